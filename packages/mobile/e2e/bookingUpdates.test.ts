@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { findOrder } from '@tolvik/sandbox/bookings/find';
 import type { Push } from '@tolvik/sandbox/events/push';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { createActions } from './actions.ts';
@@ -115,13 +116,6 @@ describe('a booking', () => {
       await press('Suivant');
       await arriveAt('CleaningFrequency');
     };
-    const startPause = async (reason: string) => {
-      await press('Mettre en pause');
-      await press(/Lundi 15 Mars/);
-      await press(/Mardi 30 Mars/);
-      await goOnTo('PauseRecurrenceConfirmation');
-      await page.getByRole('textbox').fill(reason);
-    };
     await open(booking);
     await startChange();
     await readMessage();
@@ -135,31 +129,17 @@ describe('a booking', () => {
     await goBack();
     await arriveAt('BookingShow');
 
-    await startPause('Vacances');
+    await press('Mettre en pause');
+    await press(/Lundi 15 Mars/);
+    await press(/Mardi 30 Mars/);
+    await goOnTo('PauseRecurrenceConfirmation');
+    await page.getByRole('textbox').fill('Vacances');
     await readMessage();
     await goBack();
     await arriveAt('PauseRecurrenceConfirmation');
     assert.equal(await page.getByRole('textbox').inputValue(), 'Vacances');
-
-    await readMessage();
-    await page.getByRole('tab', { name: 'Informations' }).last().click();
-    await startPause('Voyage');
     await press('Confirmer');
-    await page.getByText('Mise en pause enregistrée.').waitFor();
-    await goBack();
-    await arriveAt('Home');
-
-    for (const potential of sandbox.state.potentials) potential.pauses = [];
-    await open(booking);
-    await startPause('Vacances');
-    const respond = sandbox.holdResponse('POST /customer/potentials/:id/pauses');
-    await press('Confirmer');
-    await readMessage();
-    respond();
-    // The toast of the first pause may still be there.
-    await page.getByText('Mise en pause enregistrée.').last().waitFor();
-    await goBack();
-    await arriveAt('Home');
+    await page.getByText(/en pause du 15 mars 2027 au 30 mars 2027/).waitFor();
   });
 
   it('opens instead of the celebration or the advice if the session is cancelled', async () => {
@@ -172,6 +152,18 @@ describe('a booking', () => {
       await goBack();
       await arriveAt('Home');
     }
+  });
+
+  it('shows what the pro has changed when the customer returns to its tab', async () => {
+    const { page, sandbox, open } = await openAsCamille();
+    const booking = findBooking(sandbox, 'cleaning');
+    await open(booking);
+    await page.getByText(/^Fatou viendra/).waitFor();
+    await page.getByRole('tab', { name: 'Messages' }).last().click();
+    await page.getByPlaceholder('Message pour Fatou ?').waitFor();
+    findOrder(sandbox.state, booking.bookingId).pro = 'pro_thomas';
+    await page.getByRole('tab', { name: 'Informations' }).last().click();
+    await page.getByText(/^Thomas viendra/).waitFor();
   });
 
   it('that could not be loaded is requested again when the customer changes the tab', async () => {

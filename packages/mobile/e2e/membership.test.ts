@@ -163,7 +163,7 @@ describe('the instant tax credit', () => {
     sandbox.mockResponse(route, { status: 422, body: { errors: ['A payment is pending'] }, times: 1 });
     await deactivate();
     await page.getByText(/A payment is pending/).waitFor();
-    // Buttons ignore presses for a moment after they were loading.
+    // The button ignores a second press within half a second.
     await page.clock.runFor(1000);
     // The marketplace makes this change, but its response is lost.
     sandbox.injectFault(route, { drop: true });

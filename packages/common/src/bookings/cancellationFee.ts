@@ -10,8 +10,10 @@ export const getCancellationFee = ({ fees }: Pick<CancellationInfo, 'fees'>, now
  * given one may be later, or the pro may have cancelled it.
  */
 export const findSessionToCancel = (infos: CancellationInfo[], publicId: string, isForAll: boolean) => {
-  const [next] = infos
-    .filter(({ cancellable }) => isForAll && cancellable)
+  const shown = infos.find(({ public_id }) => public_id === publicId);
+  if (!isForAll) return shown;
+  const [next = shown] = infos
+    .filter(({ cancellable }) => cancellable)
     .sort((one, other) => localDateTime(one.appointment).diff(other.appointment));
-  return next ?? infos.find(({ public_id }) => public_id === publicId);
+  return next;
 };

@@ -9,7 +9,7 @@ import { computeWellnessPrices, type WellnessBasket } from '../pricing/computeWe
 import type { WellnessPrices } from '../pricing/types';
 import type { Booking } from './types';
 
-export type ComboPrices = Pick<WellnessBasket, 'comboPrices' | 'membershipComboPrices'>;
+type ComboPrices = Pick<WellnessBasket, 'comboPrices' | 'membershipComboPrices'>;
 
 /** The total without the club comes from the server. The member price is computed here. */
 export const priceWellnessBooking = (

@@ -8,7 +8,6 @@ import { createExposureTracker } from '@/integrations/tracking/productAnalytics'
 import { navigationRef } from '@/navigation/navigationRef';
 import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { Backdrop } from '@/ui/modals/Backdrop';
-import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
 import { colors } from '@/ui/tokens/colors';
 import { cs } from '@/ui/tokens/styles';
@@ -35,24 +34,22 @@ export function Shell({ deviceId }: { deviceId: string }) {
       deviceId={deviceId}
       pollingInterval={pollingInterval}
     >
-      <BackdropProvider>
-        <View role="main" style={cs.container}>
-          <NavigationContainer
-            ref={navigationRef}
-            theme={theme}
-            documentTitle={{ formatter: getPageTitle }}
-            onReady={() => followNavigation(navigationRef)}
-          >
-            <ToastContextProvider>
-              <AppNavigator />
-            </ToastContextProvider>
-          </NavigationContainer>
-          <ErrorBoundary>
-            <VersionCheck />
-          </ErrorBoundary>
-          <Backdrop />
-        </View>
-      </BackdropProvider>
+      <View role="main" style={cs.container}>
+        <NavigationContainer
+          ref={navigationRef}
+          theme={theme}
+          documentTitle={{ formatter: getPageTitle }}
+          onReady={() => followNavigation(navigationRef)}
+        >
+          <ToastContextProvider>
+            <AppNavigator />
+          </ToastContextProvider>
+        </NavigationContainer>
+        <ErrorBoundary>
+          <VersionCheck />
+        </ErrorBoundary>
+        <Backdrop />
+      </View>
     </ExperimentProvider>
   );
 }

@@ -5,9 +5,8 @@ import { areLazyScreensLoaded } from '@/app/navigators/loadLazyScreen';
 import { actions } from '@/data/store/actions';
 import { store } from '@/data/store/store';
 import type { ScreenName } from '@/navigation/featureScreens';
-import { isSheet } from '@/navigation/isSheet';
-import { isTab } from '@/navigation/isTab';
 import { navigationRef } from '@/navigation/navigationRef';
+import { isSheet, isTab } from '@/navigation/screens';
 
 const openScreen = (screen: ScreenName, params?: object) => {
   const route = isTab(screen) ? { screen: 'MainTabs', params: { screen, params } } : { screen, params };

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import type { MainNavigatorParams, MainStackRouteName, MainTabsParams } from './params';
+import type { MainStackRouteName, MainTabsParams } from './params';
+import type { SheetRouteName } from './screens';
 
-export type SheetRouteName = Exclude<keyof MainNavigatorParams, 'MainStack'>;
 export type ScreenName = MainStackRouteName | SheetRouteName | keyof MainTabsParams;
 
 /** Called when the route opens, so that the launch does not have to load the code of every screen. */

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { MainStackNavigation } from '@/navigation/hooks';
-import { isTab } from './isTab';
+import { isTab } from './screens';
 
 /** After a sign-in or sign-up, returns to the screen that required it, or opens the home screen. */
 export const goToNextScreen = (navigation: MainStackNavigation, nextScreen = 'Home') => {

@@ -6,14 +6,29 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { MainNavigatorParams, MainStackParams, MainStackRouteName } from './params';
-import { useIsStillFocused } from './useIsStillFocused';
 
 export type MainStackNavigation = CompositeNavigationProp<
   StackNavigationProp<MainStackParams>,
   NavigationProp<MainNavigatorParams>
 >;
+
+/**
+ * Returns a function to call when a response arrives. It tells whether the screen is still mounted and focused:
+ * meanwhile, a push notification may have opened another screen or another booking.
+ */
+export const useIsStillFocused = () => {
+  const navigation = useNavigation();
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return useCallback(() => isMounted.current && navigation.isFocused(), [navigation]);
+};
 
 /** The methods that open or close screens. */
 const MOVES = new Set<unknown>([

@@ -44,11 +44,8 @@ export const resetNavigationToItcWebView = (booking: Booking) =>
     params: { booking },
   });
 
-export const resetNavigationToAccountScreen = ({
-  navigationParams,
-}: {
-  navigationParams?: MainTabsParams['MyAccount'];
-} = {}) => resetTo(mainTabs('MyAccount', navigationParams));
+export const resetNavigationToAccountScreen = (params?: MainTabsParams['MyAccount']) =>
+  resetTo(mainTabs('MyAccount', params));
 
 /** Leaves the booking funnel and opens the first tab. */
 export const resetPotentialCreationFormAction = resetTo({ name: SCREENS.MAIN_TABS });

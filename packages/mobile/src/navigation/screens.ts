@@ -1,3 +1,5 @@
+import type { MainNavigatorParams, MainStackRouteName, MainTabsParams } from './params';
+
 /** The steps of a booking. They share a header, and are tracked as steps of the booking funnel. */
 export const BOOKING_FUNNEL_SCREENS = {
   APPOINTMENT_CALENDAR: 'AppointmentCalendar',
@@ -70,3 +72,37 @@ const pauseScreens: string[] = [
 ];
 
 export const isPauseScreen = (routeName: string) => pauseScreens.includes(routeName);
+
+/** The tabs of the home screen. They are nested: to open one, navigate to `MainTabs`. */
+export const TABS: Record<keyof MainTabsParams, true> = {
+  Home: true,
+  Messages: true,
+  Bookings: true,
+  MyAccount: true,
+};
+
+export const isTab = (name: string): name is keyof MainTabsParams => Object.hasOwn(TABS, name);
+
+export type SheetRouteName = Exclude<keyof MainNavigatorParams, 'MainStack'>;
+
+/** Siblings of the main stack, which they cover. */
+export const SHEETS: Record<SheetRouteName, true> = {
+  MembershipPaywall: true,
+  CleaningPrestationDetails: true,
+  PrestationDetailsModal: true,
+};
+
+export const isSheet = (name: string): name is SheetRouteName => Object.hasOwn(SHEETS, name);
+
+/** The routes of the main stack that open as dialogs: the previous screen stays visible behind them. */
+export const MODAL_ROUTES = [
+  'AddCreditCardModal',
+  'DeleteCreditCardModal',
+  'GoodConductModal',
+  'ProGenderModal',
+  'PromoCodeModal',
+] as const satisfies MainStackRouteName[];
+
+const modalRoutes = new Set<string>(MODAL_ROUTES);
+
+export const isModalRoute = (routeName: string) => modalRoutes.has(routeName);

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useSyncExternalStore } from 'react';
-import { isModalRoute } from './modalRoutes';
+import { isModalRoute } from './screens';
 
 /**
  * Whether this screen is in front, or covered only by dialogs and sheets. Does not use `useNavigationState`, which misses

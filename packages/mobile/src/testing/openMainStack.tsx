@@ -4,7 +4,6 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import type { createStore } from '@/data/store/store';
 import { navigationRef } from '@/navigation/navigationRef';
-import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
 import { createPlainStack } from './createPlainStack';
 import { withProviders } from './withProviders';
@@ -30,21 +29,19 @@ const drawScreens = (screens: Screens) =>
 export const openMainStack = (store: ReturnType<typeof createStore>, screens: Screens) => {
   const open = ['MainTabs', ...Object.keys(screens).slice(-1)].map((name) => ({ name }));
   return render(
-    <BackdropProvider>
-      <ToastContextProvider>
-        <NavigationContainer
-          ref={navigationRef}
-          initialState={{ routes: [{ name: 'MainStack', state: { index: 1, routes: open } }] }}
-        >
-          <Sheets.Navigator>
-            <Sheets.Screen name="MainStack">
-              {() => <Stack.Navigator>{drawScreens({ MainTabs: 'Home', ...screens })}</Stack.Navigator>}
-            </Sheets.Screen>
-            <Sheets.Screen name="MembershipPaywall">{() => <Text>The club</Text>}</Sheets.Screen>
-          </Sheets.Navigator>
-        </NavigationContainer>
-      </ToastContextProvider>
-    </BackdropProvider>,
+    <ToastContextProvider>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: 'MainStack', state: { index: 1, routes: open } }] }}
+      >
+        <Sheets.Navigator>
+          <Sheets.Screen name="MainStack">
+            {() => <Stack.Navigator>{drawScreens({ MainTabs: 'Home', ...screens })}</Stack.Navigator>}
+          </Sheets.Screen>
+          <Sheets.Screen name="MembershipPaywall">{() => <Text>The club</Text>}</Sheets.Screen>
+        </Sheets.Navigator>
+      </NavigationContainer>
+    </ToastContextProvider>,
     withProviders(store),
   );
 };

@@ -1,8 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { BookingParams } from '@/data/queries/bookingKeys';
-import { canGoBackTo } from '@/navigation/canGoBackTo';
-import { getMainStack } from '@/navigation/getMainStack';
+import { canGoBackTo, getMainStack } from '@/navigation/mainStack';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { BookingNotification, BookingShowParams } from '@/navigation/params';
 

@@ -1,5 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import {
   createBookingNextOrderIdQueryKey,
   createBookingPausesQueryKey,
@@ -10,7 +9,6 @@ import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { queryClient } from '@/data/queries/queryClient';
 import { addOneSignalReceiveHandler } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
-import { withProviders } from '@/testing/withProviders';
 import { usePushes } from './usePushes';
 
 const QUERY_KEYS = {
@@ -46,21 +44,6 @@ it.each([
   await renderHook(() => usePushes({ isSignedIn: true, hasLaunched: true }));
   standIns.push.show({ type: 'order', event, id });
   expect(listFreshResponses()).toEqual(fresh);
-});
-
-it('repeats a pending request, because its response may be older than the push', async () => {
-  queryClient.clear();
-  const fetchMessages = jest
-    .fn()
-    .mockReturnValueOnce(new Promise(() => {}))
-    .mockResolvedValue('newer than the push');
-  const { result } = await renderHook(() => {
-    usePushes({ isSignedIn: true, hasLaunched: true });
-    return useQuery({ queryKey: MESSAGES_QUERY_KEY, queryFn: () => fetchMessages() });
-  }, withProviders());
-  standIns.push.show({ type: 'order', event: 'new_message', id: 'order_1' });
-  await waitFor(() => expect(result.current.data).toBe('newer than the push'));
-  expect(fetchMessages).toHaveBeenCalledTimes(2);
 });
 
 it('passes pushes to the listening screens only while a customer is signed in', async () => {

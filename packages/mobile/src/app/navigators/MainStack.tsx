@@ -2,8 +2,8 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { Diagnostic } from '@/app/diagnostic/Diagnostic';
 import { Loader } from '@/app/launch/Loader';
 import type { GetScreen } from '@/navigation/featureScreens';
-import { MODAL_ROUTES } from '@/navigation/modalRoutes';
 import type { MainStackParams, MainStackRouteName } from '@/navigation/params';
+import { MODAL_ROUTES } from '@/navigation/screens';
 import { wrapScreen } from '@/navigation/wrapScreen';
 import { getScreen } from './getScreen';
 import type { AppScreenName } from './lazyScreens';

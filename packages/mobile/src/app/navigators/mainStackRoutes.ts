@@ -1,5 +1,5 @@
-import type { MODAL_ROUTES } from '@/navigation/modalRoutes';
 import type { MainStackRouteName } from '@/navigation/params';
+import type { MODAL_ROUTES } from '@/navigation/screens';
 
 type CardRoute = Exclude<MainStackRouteName, (typeof MODAL_ROUTES)[number]>;
 

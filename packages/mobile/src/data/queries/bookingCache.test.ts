@@ -1,10 +1,6 @@
 import { clearCachedBooking } from './bookingCache';
 import { createBookingPausesQueryKey, createBookingQueryKey } from './bookingKeys';
-import {
-  NEXT_BOOKING_PREVIEW_QUERY_KEY,
-  NOT_PENDING_BOOKING_PREVIEWS_QUERY_KEY,
-  PENDING_BOOKING_PREVIEWS_QUERY_KEY,
-} from './bookingPreviews';
+import { NEXT_BOOKING_PREVIEW_QUERY_KEY, NOT_PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import { queryClient } from './queryClient';
 
 const QUERY_KEYS = {
@@ -17,12 +13,9 @@ const QUERY_KEYS = {
 
 afterEach(() => queryClient.clear());
 
-it.each([
-  ['a cancellation', undefined, ['otherOrder']],
-  ['a new time', PENDING_BOOKING_PREVIEWS_QUERY_KEY, ['otherOrder', 'pastPreviews']],
-])('after %s, hides the old booking in its lists too', (_, lists, visible) => {
+it('removes a changed booking from the cache, also from the lists', () => {
   for (const key of Object.values(QUERY_KEYS)) queryClient.setQueryData(key, 'old');
-  clearCachedBooking({ bookingId: 'order_1', bookingType: 'order' }, lists);
+  clearCachedBooking({ bookingId: 'order_1', bookingType: 'order' });
   const stillCached = Object.entries(QUERY_KEYS).filter(([, key]) => queryClient.getQueryData(key));
-  expect(stillCached.map(([name]) => name)).toEqual(visible);
+  expect(stillCached.map(([name]) => name)).toEqual(['otherOrder']);
 });

@@ -9,18 +9,13 @@ import { BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import { queryClient, refetchInBackground } from './queryClient';
 
 /**
- * For a change that the customer has made: hides the old booking at once, because it would offer the same change again,
- * and shows a loader until the new one arrives. Does the same with the lists of bookings. If the change has no effect on
- * past bookings, pass `PENDING_BOOKING_PREVIEWS_QUERY_KEY`, so that the list of past ones stays visible. Resolves when the
- * booking has been fetched again.
+ * For a change that the customer has made: removes the old booking and the lists of bookings from the cache, because they
+ * would offer the same change again. Those on screen show a loader until they are fetched again.
  */
-export const clearCachedBooking = (
-  { bookingId, bookingType }: BookingParams,
-  lists = BOOKING_PREVIEWS_QUERY_KEY,
-) => {
-  queryClient.resetQueries({ queryKey: lists });
+export const clearCachedBooking = ({ bookingId, bookingType }: BookingParams) => {
+  queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
   queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(bookingId) });
-  return queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
+  queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
 };
 
 /**

@@ -66,11 +66,9 @@ export const useReportLatePro = (afterReport: () => void) => {
   return { reportLatePro: mutate, isReportingLatePro: isPending, reportLateProError: error };
 };
 
-type TaxCreditInterest = { booking: Booking; isInterested: boolean; shouldRedirectAfterUpdate: boolean };
+type TaxCreditInterest = { booking: Booking; isInterested: boolean };
 
-export const useUpdateInstantTaxCreditInterested = (
-  afterUpdate: (shouldRedirectAfterUpdate: boolean) => void,
-) => {
+export const useUpdateInstantTaxCreditInterested = (afterUpdate: (isInterested: boolean) => void) => {
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'tax_credit' },
     mutationFn: ({ booking, isInterested }: TaxCreditInterest) =>
@@ -81,11 +79,11 @@ export const useUpdateInstantTaxCreditInterested = (
           return Boolean(data.instant_tax_credit_interested) === isInterested;
         },
       ),
-    onSuccess: (_, { booking, shouldRedirectAfterUpdate }) => {
+    onSuccess: (_, { booking, isInterested }) => {
       const refetch = queryClient.invalidateQueries({
         queryKey: createBookingQueryKey(booking.public_id, booking.type),
       });
-      afterUpdate(shouldRedirectAfterUpdate);
+      afterUpdate(isInterested);
       // Stay pending until the refetch ends: with the old booking, the button would offer the same change again.
       return refetch;
     },

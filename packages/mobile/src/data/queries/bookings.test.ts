@@ -200,7 +200,6 @@ it.each([
     result.current.updateInstantTaxCreditInterested({
       booking,
       isInterested: true,
-      shouldRedirectAfterUpdate: true,
     }),
   );
   await waitFor(() => expect(afterUpdate).toHaveBeenCalledWith(true));
@@ -217,7 +216,7 @@ it('keeps the tax credit update pending until the booking is refetched', async (
   await waitFor(() => expect(result.current.booking).toBeDefined());
 
   const respond = marketplace.holdResponse(ORDER);
-  const change = { booking: cleaningOrder, isInterested: true, shouldRedirectAfterUpdate: false };
+  const change = { booking: cleaningOrder, isInterested: true };
   await act(async () => result.current.updateInstantTaxCreditInterested(change));
   await waitFor(() => expect(listRequests().filter((request) => request === ORDER)).toHaveLength(2));
   expect(result.current.isUpdatingInstantTaxCreditInterested).toBe(true);

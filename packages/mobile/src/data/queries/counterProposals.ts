@@ -2,11 +2,10 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { sendChange } from '@/core/http/sendChange';
 import { counterProposals, type RefusedProposal } from '@/data/endpoints/counterProposals';
-import { findNextOrder } from '@/data/endpoints/findNextOrder';
+import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
 import { clearCachedBooking } from './bookingCache';
 import { createCounterProposalsQueryKey } from './bookingKeys';
-import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
 import { refetchInBackground } from './queryClient';
 
@@ -28,8 +27,9 @@ type Acceptance = ProposalIds & { appointment: string };
  * request meanwhile.
  */
 const findAcceptedOrder = async ({ potentialPublicId, appointment }: Acceptance) => {
-  const order = await findNextOrder(potentialPublicId);
-  return order && localDateTime(order.appointment ?? '').isSame(appointment) ? order : false;
+  const id = (await potentials.getNextOrder(potentialPublicId))?.data?.public_id;
+  const order = id ? (await orders.get(id)).data : undefined;
+  return order?.appointment && localDateTime(order.appointment).isSame(appointment) ? order : false;
 };
 
 /** Returns the new order, if the server has sent it. */
@@ -46,7 +46,7 @@ export const useAcceptCounterProposalMutation = () => {
         () => findAcceptedOrder(acceptance),
       ),
     onSuccess: (_, { potentialPublicId: bookingId }) => {
-      clearCachedBooking({ bookingId, bookingType: 'potential' }, PENDING_BOOKING_PREVIEWS_QUERY_KEY);
+      clearCachedBooking({ bookingId, bookingType: 'potential' });
     },
   });
   return { acceptCounterProposal: mutate, isAcceptingCounterProposal: isPending };

@@ -3,10 +3,10 @@ import { clearDrafts, returnToDraft, useDraft, writeDraft } from './messageDraft
 
 afterEach(() => act(clearDrafts));
 
-it('returns messages in the order in which they were written, whichever failed first', async () => {
+it('puts messages that could not be sent in front of what was typed since', async () => {
   const { result } = await renderHook(() => useDraft('order_1'));
   await act(() => writeDraft('order_1', 'Three'));
-  await act(() => returnToDraft('order_1', 'Two', 2));
-  await act(() => returnToDraft('order_1', 'One', 1));
+  await act(() => returnToDraft('order_1', 'One'));
+  await act(() => returnToDraft('order_1', 'Two'));
   expect(result.current).toBe('One\nTwo\nThree');
 });

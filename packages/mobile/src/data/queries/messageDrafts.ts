@@ -1,13 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
-type Draft = {
-  /** Messages that could not be sent, the oldest first. */
-  unsent: { sentAt: number; text: string }[];
-  typed: string;
-};
-
-/** The text that the customer has typed for the pro of each order, until it is sent. */
-const drafts = new Map<string, Draft>();
+/** For each order: the messages that could not be sent, and at the end what the customer has typed since. */
+const drafts = new Map<string, string[]>();
 const listeners = new Set<() => void>();
 
 const subscribe = (listener: () => void) => {
@@ -20,21 +14,15 @@ const notifyListeners = () => {
   for (const listener of listeners) listener();
 };
 
-const getText = (orderId: string) => {
-  const { unsent = [], typed = '' } = drafts.get(orderId) ?? {};
-  return [...unsent.map(({ text }) => text), typed].filter(Boolean).join('\n');
-};
-
 export const writeDraft = (orderId: string, typed: string) => {
-  drafts.set(orderId, { unsent: [], typed });
+  drafts.set(orderId, [typed]);
   notifyListeners();
 };
 
 /** Puts the text of a message that could not be sent in front of what the customer has typed since. */
-export const returnToDraft = (orderId: string, text: string, sentAt: number) => {
-  const { unsent = [], typed = '' } = drafts.get(orderId) ?? {};
-  const all = [...unsent, { sentAt, text }].sort((one, other) => one.sentAt - other.sentAt);
-  drafts.set(orderId, { unsent: all, typed });
+export const returnToDraft = (orderId: string, text: string) => {
+  const texts = drafts.get(orderId) ?? [''];
+  drafts.set(orderId, [...texts.slice(0, -1), text, ...texts.slice(-1)]);
   notifyListeners();
 };
 
@@ -44,4 +32,5 @@ export const clearDrafts = () => {
 };
 
 /** Stored outside the component, so that the text survives when the screen unmounts. */
-export const useDraft = (orderId: string) => useSyncExternalStore(subscribe, () => getText(orderId));
+export const useDraft = (orderId: string) =>
+  useSyncExternalStore(subscribe, () => drafts.get(orderId)?.filter(Boolean).join('\n') ?? '');

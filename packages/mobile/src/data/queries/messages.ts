@@ -5,7 +5,7 @@ import type { BookingType, OrderRecord } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { messages } from '@/data/endpoints/messages';
 import type { QueryOptions } from './options';
-import { IN_BACKGROUND, refetchInBackground } from './queryClient';
+import { IN_BACKGROUND } from './queryClient';
 import { saveResult } from './saveResult';
 
 export const MESSAGES_QUERY_KEY = ['messages'];
@@ -50,17 +50,15 @@ export const useGetBookingMessages = ({ bookingId, bookingType, options }: Conve
   });
 
 export const useMarkMessagesAsRead = () => {
-  const { mutate, isPending } = useMutation({
+  const { mutate } = useMutation({
     mutationFn: messages.markAsRead,
     meta: IN_BACKGROUND,
-    onSuccess: (_, orderId) => {
+    onSuccess: (_, orderId) =>
       saveResult<LatestOrderMessage[]>(MESSAGES_QUERY_KEY, (known) =>
         known?.map((message) =>
           message.order?.public_id === orderId ? { ...message, user_read: true } : message,
         ),
-      );
-      refetchInBackground({ queryKey: MESSAGES_QUERY_KEY });
-    },
+      ),
   });
-  return { markMessagesAsRead: mutate, isMarkingAsRead: isPending };
+  return { markMessagesAsRead: mutate };
 };

@@ -12,7 +12,6 @@ import { bookingUpdated } from '@/integrations/messenger/messengerEvents';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { clearCachedBooking } from './bookingCache';
 import { toBookingParams } from './bookingKeys';
-import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 
 /** After a lost response, the customer can send the same update again without harm. */
 const updatePotential = async (id: string, potential: PotentialRequest) =>
@@ -44,7 +43,7 @@ export const useModifyBooking = (booking: Booking | null, afterChange: (booking:
     },
     onSuccess: (changed, previous) => {
       tryOrReport(() => bookingUpdated(changed));
-      clearCachedBooking(toBookingParams(previous), PENDING_BOOKING_PREVIEWS_QUERY_KEY);
+      clearCachedBooking(toBookingParams(previous));
       afterChange(previous);
     },
   });

@@ -2,7 +2,7 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { type InAppNotification, NOTIFICATIONS_TO_SHOW } from '@tolvik/common/inAppNotification';
 import { notifications } from '@/data/endpoints/notifications';
 import type { QueryOptions } from './options';
-import { IN_BACKGROUND, refetchInBackground } from './queryClient';
+import { IN_BACKGROUND } from './queryClient';
 import { saveResult } from './saveResult';
 
 /** The news about the customer's bookings on the home screen. */
@@ -27,15 +27,12 @@ export const useUpdateNotification = () => {
   const { mutate } = useMutation({
     mutationFn: notifications.update,
     meta: IN_BACKGROUND,
-    onSuccess: (_, { id, status }) => {
-      // Updates the list at once, so that the other notifications do not move during the refetch.
+    onSuccess: (_, { id, status }) =>
       saveResult<InAppNotification[]>(NOTIFICATIONS_QUERY_KEY, (known) =>
         known
           ?.map((notification) => (notification.id === id ? { ...notification, ...status } : notification))
           .filter(isShown),
-      );
-      refetchInBackground({ queryKey: NOTIFICATIONS_QUERY_KEY });
-    },
+      ),
   });
   return { updateNotification: mutate };
 };

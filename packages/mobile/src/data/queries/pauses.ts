@@ -4,10 +4,9 @@ import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { sendChange } from '@/core/http/sendChange';
 import { potentials } from '@/data/endpoints/potentials';
-import { clearCachedBooking } from './bookingCache';
-import { createBookingPausesQueryKey, toBookingParams } from './bookingKeys';
+import { createBookingPausesQueryKey } from './bookingKeys';
 import type { QueryOptions } from './options';
-import { queryClient } from './queryClient';
+import { refetchInBackground } from './queryClient';
 
 export const useGetPotentialPauses = ({ publicId, options }: { publicId: string; options?: QueryOptions }) =>
   useQuery({
@@ -33,11 +32,8 @@ export const usePauseRecurrence = (afterPause: () => void) => {
         },
       );
     },
-    onSuccess: (_, { booking }) => {
-      queryClient.invalidateQueries({
-        queryKey: createBookingPausesQueryKey(booking.potential_public_id, 'potential'),
-      });
-      clearCachedBooking(toBookingParams(booking));
+    onSuccess: () => {
+      refetchInBackground();
       afterPause();
     },
   });

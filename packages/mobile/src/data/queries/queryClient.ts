@@ -1,4 +1,4 @@
-import { MutationCache, type Query, QueryClient, type QueryFilters } from '@tanstack/react-query';
+import { MutationCache, QueryClient, type QueryFilters } from '@tanstack/react-query';
 import type { TextName } from '@tolvik/common/texts/TextKey';
 import { isClientError } from '@/core/http/ApiError';
 
@@ -49,17 +49,13 @@ export const isQueryError = (error: unknown) =>
 /** What is on screen, except data with a longer stale time, such as the catalogue. */
 const STALE_ON_SCREEN: QueryFilters = { type: 'active', predicate: (query) => query.isStale() };
 
-const isFirstRequestPending = ({ state }: Query) => state.data === undefined && state.fetchStatus !== 'idle';
-
 /**
  * Refetches queries that may be out of date: at once if they are on screen, otherwise when they are next shown. The old
  * data stays visible meanwhile. If the refetch fails, it stays too and no error is shown, because the customer did not
- * ask for it. Pending requests are repeated, because their responses may also be out of date.
+ * ask for it.
  */
 export const refetchInBackground = (filters = STALE_ON_SCREEN) => {
   for (const query of queryClient.getQueryCache().findAll(filters)) {
-    // React Query does not restart a first request that is still pending.
-    if (isFirstRequestPending(query)) query.reset();
     query.invalidate();
     if (!query.isActive()) continue;
     query.fetch(undefined, { cancelRefetch: true }).catch(() => {

@@ -4,23 +4,17 @@ import { withProviders } from '@/testing/withProviders';
 import { IN_BACKGROUND } from './queryClient';
 
 describe('a failed change', () => {
-  const render = async (read: () => Promise<string>, meta?: typeof IN_BACKGROUND) => {
-    const change = () => Promise.reject(new Error('No response'));
+  const open = async (meta?: typeof IN_BACKGROUND) => {
+    const read = jest.fn().mockResolvedValueOnce('before');
     const { result } = await renderHook(
       () => ({
         shown: useQuery({ queryKey: ['shown'], queryFn: () => read() }),
-        ...useMutation({ mutationFn: change, meta }),
+        ...useMutation({ mutationFn: () => Promise.reject(new Error('No response')), meta }),
       }),
       withProviders(),
     );
-    return { result, fail: () => act(() => result.current.mutateAsync().catch(() => {})) };
-  };
-
-  const open = async (meta?: typeof IN_BACKGROUND) => {
-    const read = jest.fn().mockResolvedValueOnce('before');
-    const view = await render(read, meta);
-    await waitFor(() => expect(view.result.current.shown.data).toBe('before'));
-    return { ...view, read };
+    await waitFor(() => expect(result.current.shown.data).toBe('before'));
+    return { read, result, fail: () => act(() => result.current.mutateAsync().catch(() => {})) };
   };
 
   it('refetches the data on screen', async () => {
@@ -36,13 +30,6 @@ describe('a failed change', () => {
     await fail();
     await waitFor(() => expect(read).toHaveBeenCalledTimes(2));
     expect(result.current.shown).toMatchObject({ data: 'before', error: null });
-  });
-
-  it('repeats a first request that is still pending', async () => {
-    const read = jest.fn(async () => 'after').mockReturnValueOnce(new Promise(() => {}));
-    const { result, fail } = await render(read);
-    await fail();
-    await waitFor(() => expect(result.current.shown.data).toBe('after'));
   });
 
   it('does not refetch anything if it happened in the background', async () => {

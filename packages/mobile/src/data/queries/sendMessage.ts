@@ -46,10 +46,7 @@ export const useCreateBookingMessage = (orderId: string, afterSend: () => void) 
     // Keeps a failed picture, however long the customer is without a network.
     gcTime: Number.POSITIVE_INFINITY,
     mutationFn: (content: Content) => sendMessage({ orderId, ...content }),
-    onMutate: () => {
-      setError(null);
-      return { sentAt: Date.now() };
-    },
+    onMutate: () => setError(null),
     onSuccess: (created) => {
       saveResult<BookingMessage[]>(mutationKey, (known = []) =>
         // A refetch during the request may have returned the new message already.
@@ -58,8 +55,8 @@ export const useCreateBookingMessage = (orderId: string, afterSend: () => void) 
       refetchInBackground({ queryKey: MESSAGES_QUERY_KEY });
       afterSend();
     },
-    onError: (failure, { message }, attempt) => {
-      if (message) returnToDraft(orderId, message, attempt?.sentAt ?? 0);
+    onError: (failure, { message }) => {
+      if (message) returnToDraft(orderId, message);
       setError(failure);
     },
   });

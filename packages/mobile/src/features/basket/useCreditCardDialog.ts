@@ -1,5 +1,5 @@
 import { useMainStackRoute } from '@/navigation/hooks';
-import { removeSteps } from '@/navigation/removeSteps';
+import { closeScreens } from '@/navigation/mainStack';
 import { useCloseThen } from '@/navigation/useCloseThen';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -13,7 +13,7 @@ export const useCreditCardDialog = () => {
     succeed: (content: string) => {
       addToast({ type: 'success', content });
       // Not `closeThen`: a push may have opened a booking on top of the dialog.
-      removeSteps((name) => name === dialog);
+      closeScreens((name) => name === dialog);
     },
   };
 };

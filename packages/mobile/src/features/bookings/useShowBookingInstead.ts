@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useEffect } from 'react';
-import { canGoBackTo } from '@/navigation/canGoBackTo';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { canGoBackTo } from '@/navigation/mainStack';
 
 /** Replaces the current screen with the booking itself, as soon as one is given. */
 export const useShowBookingInstead = (booking?: Booking) => {

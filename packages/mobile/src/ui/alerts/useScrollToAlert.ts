@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 import { isQueryError } from '@/data/queries/queryClient';
-import { HasRenderedContext } from '@/ui/layout/KeyboardAwareScrollView';
+import { ScrollViewContext } from '@/ui/layout/KeyboardAwareScrollView';
 import { findScrollView, isInSight, measureArea, scrollIntoView } from '@/ui/layout/scrollArea';
 import { useIsScreenFocused } from '@/ui/modals/useIsScreenFocused';
 import { markErrorAsSeen } from './seenErrors';
@@ -24,7 +24,7 @@ type ScrollableAlert = {
 export const useScrollToAlert = ({ content, messages, shouldScroll }: ScrollableAlert) => {
   const alert = useRef<ViewInstance>(null);
   const shown = useRef<string[]>([]);
-  const hasRendered = use(HasRenderedContext);
+  const { hasRendered } = use(ScrollViewContext);
   const isScreenFocused = useIsScreenFocused();
 
   const show = useEffectEvent((error: unknown) => {

@@ -1,5 +1,5 @@
 import { Text } from '@/ui/typography/Text';
-import { linkKeyboardProps } from './linkKeyboardProps';
+import { linkKeyboardProps } from './keyboard';
 import { useOnClickThrottled } from './useOnClickThrottled';
 
 type InlineButtonProps = { children: string; size?: 'md' | 'sm'; onPress: () => void };

@@ -4,7 +4,7 @@ import { Pressable, type PressableProps, type ViewStyle } from 'react-native';
 import { withOpacity } from '@/ui/tokens/colorFunctions';
 import { colors } from '@/ui/tokens/colors';
 import { ignoreStrayTaps } from './ignoreStrayTaps';
-import { pressOnSpaceKey } from './pressOnSpaceKey';
+import { pressOnSpaceKey } from './keyboard';
 
 const PRESSED_STYLES = {
   darkBackground: { backgroundColor: withOpacity(colors.ink100, 0.06) },

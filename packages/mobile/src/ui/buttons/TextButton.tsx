@@ -1,10 +1,26 @@
 import { memo } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
 import { StandardText } from '@/ui/typography/StandardText';
 import { getHitSlop } from './getHitSlop';
 import { Press } from './Press';
-import { LINK_COLOR, SIZE_CONFIG } from './textButtonConfig';
 import { useOnClickThrottled } from './useOnClickThrottled';
+
+const LINK_COLOR = {
+  normal: colors.ink100,
+  primary: colors.primary100,
+  secondary: colors.info100,
+  tertiary: colors.ink50,
+  success: colors.success100,
+  error: colors.error100,
+  dark: colors.ink100,
+};
+
+const SIZE_CONFIG = {
+  md: { fontSize: 15, lineHeight: 1.333 },
+  sm: { fontSize: 13, lineHeight: 1 },
+  xxs: { fontSize: 9, lineHeight: 1 },
+};
 
 type TextButtonProps = {
   children?: string;

@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { NOOP } from '@/core/config/noop';
 import { Gradient } from '@/ui/buttons/Gradient';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
@@ -62,22 +61,23 @@ export function HighlightCard({
   iconName,
   iconColor,
   onCardPress,
-  onCardVisible = NOOP,
+  onCardVisible,
   accessibilityLabel,
   style,
 }: HighlightCardProps) {
   const cardColors = COLORS_BY_TYPE[type];
+  const strip = (
+    <Gradient colors={cardColors.gradient} style={styles.strip}>
+      <Icon name={iconName} size={25} color={iconColor ?? cardColors.icon} />
+      <Text color={cardColors.text} style={styles.text}>
+        {content}
+      </Text>
+      {onCardPress ? <Icon name="next" size={15} color={iconColor ?? cardColors.nextIcon} /> : null}
+    </Gradient>
+  );
   return (
     <Card accessibilityLabel={accessibilityLabel} color={cardColors.card} onPress={onCardPress} style={style}>
-      <InViewportTracking onVisible={onCardVisible}>
-        <Gradient colors={cardColors.gradient} style={styles.strip}>
-          <Icon name={iconName} size={25} color={iconColor ?? cardColors.icon} />
-          <Text color={cardColors.text} style={styles.text}>
-            {content}
-          </Text>
-          {onCardPress ? <Icon name="next" size={15} color={iconColor ?? cardColors.nextIcon} /> : null}
-        </Gradient>
-      </InViewportTracking>
+      {onCardVisible ? <InViewportTracking onVisible={onCardVisible}>{strip}</InViewportTracking> : strip}
     </Card>
   );
 }

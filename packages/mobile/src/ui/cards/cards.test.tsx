@@ -1,6 +1,6 @@
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentRef, ReactNode } from 'react';
+import { Text, View } from 'react-native';
 import { readTexts } from '@/testing/readTexts';
 import { Press } from '@/ui/buttons/Press';
 import { Radio } from '@/ui/choices/Radio';
@@ -10,24 +10,23 @@ import { Badge } from './Badge';
 import { Card } from './Card';
 import { InViewportTracking } from './InViewportTracking';
 import { ListItem } from './ListItem';
-import { WithSeparators } from './WithSeparators';
-
-let reportVisibility: (isVisible: boolean) => void;
-jest.mock('./VisibilitySensor', () => ({
-  VisibilitySensor: ({ onChange }: { onChange: typeof reportVisibility }) => {
-    reportVisibility = onChange;
-    return null;
-  },
-}));
+import { WithSeparators } from './Separator';
 
 it.each([
-  [[true, true, false, true], 2],
-  [[false, true], 1],
-])('counts the visibility changes %j as %i views', async (reports, views) => {
+  [[100, 200, 5000, 100], 2],
+  [[5000, 100], 1],
+])('counts the positions %j as %i views', async (positions, views) => {
+  jest.useFakeTimers();
+  const view: ComponentRef<typeof View> = View.prototype;
+  const measure = jest.spyOn(view, 'measureInWindow');
   const onVisible = jest.fn();
   await render(<InViewportTracking onVisible={onVisible} />);
-  for (const isVisible of reports) await act(() => reportVisibility(isVisible));
+  for (const y of positions) {
+    measure.mockImplementation((callback) => callback(0, y, 300, 80));
+    jest.advanceTimersByTime(500);
+  }
   expect(onVisible).toHaveBeenCalledTimes(views);
+  jest.useRealTimers();
 });
 
 it('ignores presses on a disabled card, and tells screen readers that it is disabled', async () => {

@@ -1,7 +1,8 @@
-import { memo, type ReactNode } from 'react';
+import { type ComponentProps, memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WithSeparators } from '@/ui/cards/Separator';
+import { Title } from '@/ui/typography/Title';
 import { Radio } from './Radio';
-import { RadioBlockTitle } from './RadioBlockTitle';
 
 type RadioBlockProps = {
   title: ReactNode;
@@ -19,7 +20,13 @@ const styles = StyleSheet.create({
   container: { paddingBottom: 20 },
   // The title is on the left, the circle on the right.
   row: { flexDirection: 'row-reverse', justifyContent: 'space-between', gap: 10 },
+  title: { flexShrink: 1 },
+  separator: { marginBottom: 20 },
 });
+
+export const RadioBlockTitle = ({ title }: { title: string }) => (
+  <Title.SM style={styles.title}>{title}</Title.SM>
+);
 
 /** A radio button with a title, which shows its content when it is selected. */
 export const RadioBlock = memo(function RadioBlock({
@@ -57,3 +64,8 @@ export const RadioBlock = memo(function RadioBlock({
     </View>
   );
 });
+
+/** Renders a line between radio blocks. */
+export const RadioBlockSeparators = ({ style, ...others }: ComponentProps<typeof WithSeparators>) => (
+  <WithSeparators {...others} style={[styles.separator, style]} />
+);

@@ -7,7 +7,7 @@ import { memo, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
-import { linkKeyboardProps } from '@/ui/buttons/linkKeyboardProps';
+import { linkKeyboardProps } from '@/ui/buttons/keyboard';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
 import { addNonBreakingSpaces } from '@/ui/typography/addNonBreakingSpaces';
@@ -31,6 +31,13 @@ const TAG_STYLES: MixedStyleRecord = {
   strong: bold,
   p: { marginTop: 0, marginBottom: 0 },
   a: { color: colors.primary100, textDecorationColor: colors.primary100 },
+};
+
+/** More space between the paragraphs and lists of short descriptions, and no bold texts. */
+export const DESCRIPTION_STYLES: MixedStyleRecord = {
+  p: { marginBottom: 5 },
+  ul: { marginBottom: 10 },
+  b: { ...fontMaker({ family: 'WorkSans' }), paddingTop: 10 },
 };
 
 const isIgnored = (node: object) => IGNORED_TAGS.has((node as Element).name);

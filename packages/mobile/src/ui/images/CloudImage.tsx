@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
 import { fetchFromCloudImage } from './imageUrls';
 
 export type CloudImageProps = Pick<ImageProps, 'style'> & {
@@ -8,8 +10,6 @@ export type CloudImageProps = Pick<ImageProps, 'style'> & {
   url?: string | null;
   /** Shown when `url` can't be loaded. */
   fallbackUrl?: string | null;
-  /** `cloudimage_token` of the server's configuration. */
-  token?: string | null;
   /** The size to download. `style` sets the size on the screen. */
   cloudImageWidth: number;
   cloudImageHeight: number;
@@ -19,12 +19,12 @@ export type CloudImageProps = Pick<ImageProps, 'style'> & {
 export const CloudImage = ({
   url: requestedUrl,
   fallbackUrl,
-  token,
   cloudImageWidth: width,
   cloudImageHeight: height,
   alt,
   style,
 }: CloudImageProps) => {
+  const token = useAppSelector(getCurrentConfig)?.cloudimage_token;
   const [failedUrl, setFailedUrl] = useState<typeof requestedUrl>();
   const url = fallbackUrl && requestedUrl === failedUrl ? fallbackUrl : requestedUrl;
   return (

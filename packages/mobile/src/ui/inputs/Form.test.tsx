@@ -3,13 +3,10 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Email } from './Email';
-import { FirstName } from './FirstName';
 import { Form } from './Form';
 import * as inputColors from './getInputColors';
 import { Input } from './Input';
-import { LastName } from './LastName';
-import { Password } from './Password';
+import { Email, FirstName, LastName, Password } from './namedInputs';
 
 setI18nConfig({ translations: mobile, locale: 'fr' });
 

@@ -1,38 +1,41 @@
-import { memo, type ReactNode, useId, useState } from 'react';
+import { memo, useId, useState } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
+  Platform,
   type StyleProp,
+  StyleSheet,
   TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
 } from 'react-native';
-import { Gradient } from '@/ui/buttons/Gradient';
-import { Icon, type IconName } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { getDefaultTextStyle } from '@/ui/typography/textStyles';
-import { Affix } from './Affix';
 import { AnimatedPlaceholder } from './AnimatedPlaceholder';
 import { applyMask } from './applyMask';
 import { BottomMessage, getAriaErrorProps, type InputError } from './BottomMessage';
 import type { FieldProps } from './formField';
 import { getInputColors, type InputVariant } from './getInputColors';
-import { getMultilineHeight } from './inputMetrics';
-import { LABEL_HEIGHT, inputStyles as styles } from './inputStyles';
+import { InputFrame, type InputFrameProps } from './InputFrame';
+import {
+  getMultilineHeight,
+  INPUT_BORDER_WIDTH,
+  INPUT_HEIGHT,
+  INPUT_MARGIN_BOTTOM,
+  INPUT_PADDING_HORIZONTAL,
+} from './inputMetrics';
 import { useLabelScale } from './useLabelScale';
 
 export type InputProps = Omit<TextInputProps, 'style'> &
-  Omit<FieldProps, 'children'> & {
+  Omit<FieldProps, 'children'> &
+  InputFrameProps & {
     /** `true` only colours the field, a string is also shown below it. Ignored while the field has the focus. */
     error?: InputError;
     /** Help text below the field. */
     message?: string;
     variant?: InputVariant;
     hasMargin?: boolean;
-    prefix?: ReactNode;
-    suffix?: ReactNode;
-    icon?: { name: IconName; size?: 'sm' | 'md' };
     /** For whole numbers: "99" accepts up to two digits. */
     mask?: string;
     /** Shows the colours of a focused field. */
@@ -41,6 +44,22 @@ export type InputProps = Omit<TextInputProps, 'style'> &
     messageId?: string;
     style?: StyleProp<ViewStyle>;
   };
+
+/** The room for the label above the text. */
+const LABEL_HEIGHT = Platform.select({ android: 15, default: 20 });
+
+const styles = StyleSheet.create({
+  dimmed: { opacity: 0.5 },
+  margin: { marginBottom: INPUT_MARGIN_BOTTOM },
+  textInput: {
+    minHeight: INPUT_HEIGHT - 2 * INPUT_BORDER_WIDTH,
+    paddingHorizontal: INPUT_PADDING_HORIZONTAL,
+    paddingTop: Platform.select({ android: 0, default: 8 }),
+    paddingBottom: Platform.select({ android: 0, default: 5 }),
+    // The frame shows the focus instead of an outline.
+    ...Platform.select({ web: { outlineStyle: 'solid', outlineWidth: 0 } }),
+  },
+});
 
 /** The base of all text fields of the app. */
 export const Input = memo(function Input({
@@ -76,7 +95,6 @@ export const Input = memo(function Input({
   const text = value ?? typed;
   const hasValue = Boolean(text);
   const inputColors = getInputColors({ error, hasValue, isFocused: isFocused || forceFocus, variant });
-  const squareBottom = variant === 'transparent' && error && !isFocused ? styles.squareBottom : undefined;
 
   const change = (newText: string) => {
     const accepted = mask ? applyMask(newText, mask) : newText;
@@ -94,61 +112,49 @@ export const Input = memo(function Input({
 
   return (
     <View style={[style, !editable && styles.dimmed, hasMargin && styles.margin]} testID="container">
-      <Gradient
-        colors={inputColors.border === 'gradient' ? undefined : inputColors.border}
-        style={[styles.frame, squareBottom]}
+      <InputFrame
+        colors={inputColors}
+        hasSquareBottom={variant === 'transparent' && Boolean(error) && !isFocused}
+        prefix={prefix}
+        suffix={suffix}
+        icon={icon}
       >
-        <View
-          style={[styles.field, { backgroundColor: inputColors.background }, squareBottom]}
-          testID="input-background"
-        >
-          {prefix ? <Affix type="prefix">{prefix}</Affix> : null}
-          <View style={styles.textArea}>
-            <TextInput
-              aria-label={accessibilityLabel ?? placeholder}
-              {...getAriaErrorProps(error, messageId)}
-              {...textInputProps}
-              value={text}
-              onChangeText={change}
-              onFocus={focus}
-              onBlur={blur}
-              placeholderTextColor={colors.transparent}
-              // On iOS, "done" would also add a line.
-              returnKeyType={multiline ? undefined : 'done'}
-              underlineColorAndroid={colors.transparent}
-              style={[
-                getDefaultTextStyle({ weight: 'medium' }),
-                styles.textInput,
-                placeholder ? { paddingTop: LABEL_HEIGHT * labelScale } : undefined,
-                // Enlarged text has higher lines, and more of them.
-                multiline && {
-                  minHeight: getMultilineHeight(textInputProps.numberOfLines) * labelScale ** 2,
-                  textAlignVertical: 'top',
-                },
-                { color: inputColors.textColor },
-              ]}
-            />
-            {placeholder ? (
-              <AnimatedPlaceholder
-                color={inputColors.placeholder}
-                isActive={isFocused || hasValue}
-                canWrap={multiline}
-                placeholder={placeholder}
-              />
-            ) : null}
-          </View>
-          {suffix ? <Affix type="suffix">{suffix}</Affix> : null}
-          {icon ? (
-            <Icon
-              name={icon.name}
-              size={icon.size === 'sm' ? 12 : 20}
-              color={inputColors.icon}
-              style={styles.icon}
-            />
-          ) : null}
-        </View>
-      </Gradient>
+        <TextInput
+          aria-label={accessibilityLabel ?? placeholder}
+          {...getAriaErrorProps(error, messageId)}
+          {...textInputProps}
+          value={text}
+          onChangeText={change}
+          onFocus={focus}
+          onBlur={blur}
+          placeholderTextColor={colors.transparent}
+          // On iOS, "done" would also add a line.
+          returnKeyType={multiline ? undefined : 'done'}
+          underlineColorAndroid={colors.transparent}
+          style={[
+            getDefaultTextStyle({ weight: 'medium' }),
+            styles.textInput,
+            placeholder ? { paddingTop: LABEL_HEIGHT * labelScale } : undefined,
+            // Enlarged text has higher lines, and more of them.
+            multiline && {
+              minHeight: getMultilineHeight(textInputProps.numberOfLines) * labelScale ** 2,
+              textAlignVertical: 'top',
+            },
+            { color: inputColors.textColor },
+          ]}
+        />
+        {placeholder ? (
+          <AnimatedPlaceholder
+            color={inputColors.placeholder}
+            isActive={isFocused || hasValue}
+            canWrap={multiline}
+            placeholder={placeholder}
+          />
+        ) : null}
+      </InputFrame>
       <BottomMessage id={messageId} error={error} message={message} isFocused={isFocused} variant={variant} />
     </View>
   );
 });
+
+export const Textarea = (props: InputProps) => <Input {...props} multiline />;

@@ -13,8 +13,9 @@ export const ACTIVE_LABEL = { fontSize: 10, paddingTop: 0 };
 export const LABEL_ANIMATION_MS = 200;
 
 const LINE_HEIGHT = 20;
-const LABEL_HEIGHT = 25;
+/** The height of the label and of the padding around the text. */
+const ABOVE_AND_BELOW_TEXT = 25;
 
 /** The minimum height for this number of lines. Needed because `numberOfLines` is only a maximum on iOS. */
 export const getMultilineHeight = (lines = 0) =>
-  Math.max(INPUT_MULTILINE_HEIGHT, LABEL_HEIGHT + lines * LINE_HEIGHT);
+  Math.max(INPUT_MULTILINE_HEIGHT, ABOVE_AND_BELOW_TEXT + lines * LINE_HEIGHT);

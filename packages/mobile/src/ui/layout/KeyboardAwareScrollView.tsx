@@ -1,9 +1,11 @@
 import {
   createContext,
   type RefObject,
+  use,
   useCallback,
   useEffect,
   useEffectEvent,
+  useMemo,
   useRef,
   useState,
 } from 'react';
@@ -17,15 +19,29 @@ import {
 } from 'react-native';
 import { NOOP } from '@/core/config/noop';
 import { findScrollView, measureArea, type ScrollArea, scrollToArea } from './scrollArea';
-import { ScrollToTopContext } from './useScrollToTopWhen';
 
-/** False during the first render of the scroll view around the caller. */
-export const HasRenderedContext = createContext({ current: true });
+type ScrollViewAround = {
+  /** False during the first render of the scroll view. */
+  hasRendered: RefObject<boolean>;
+  scrollToTop: () => void;
+  /** Makes room for a list that covers the content below a field. Call it without arguments when the list closes. */
+  showSuggestions: (field?: ViewInstance | null, list?: ViewInstance | null) => void;
+};
 
-type ShowSuggestions = (field?: ViewInstance | null, list?: ViewInstance | null) => void;
+/** For the children of the scroll view. */
+export const ScrollViewContext = createContext<ScrollViewAround>({
+  hasRendered: { current: true },
+  scrollToTop: NOOP,
+  showSuggestions: NOOP,
+});
 
-/** Makes room for a list that covers the content below a field. Call it without arguments when the list closes. */
-export const SuggestionsContext = createContext<ShowSuggestions>(NOOP);
+/** Scrolls to the top each time `message` changes, unless it is falsy. `Alert` scrolls to errors itself. */
+export const useScrollToTopWhen = (message: unknown) => {
+  const { scrollToTop } = use(ScrollViewContext);
+  useEffect(() => {
+    if (message) scrollToTop();
+  }, [message, scrollToTop]);
+};
 
 /** Longer than a click. */
 const CLOSING_DELAY = 300;
@@ -54,8 +70,6 @@ type KeyboardAwareScrollViewProps = Omit<ScrollViewProps, 'ref'> & {
  * The scroll view of screens and dialogs with text fields. While the keyboard is open, the `KeyboardAvoidingView`
  * around it makes it smaller, and it scrolls to the focused field. iOS could do both with
  * `automaticallyAdjustKeyboardInsets`, but not for the card field, nor above a footer or in a dialog.
- *
- * Its children can scroll it to the top with `useScrollToTopWhen`.
  */
 export function KeyboardAwareScrollView({
   ref,
@@ -72,9 +86,7 @@ export function KeyboardAwareScrollView({
     hasRendered.current = true;
   }, []);
 
-  const scrollToTop = useCallback(() => scrollView.current?.scrollTo({ y: 0 }), [scrollView]);
-
-  const showSuggestions = useCallback<ShowSuggestions>(
+  const showSuggestions = useCallback<ScrollViewAround['showSuggestions']>(
     (field, list) => {
       clearTimeout(closing.current);
       const view = scrollView.current;
@@ -89,20 +101,20 @@ export function KeyboardAwareScrollView({
     if (scrollView.current && suggestions) scrollToArea(scrollView.current, suggestions);
   }, [scrollView, suggestions]);
 
+  const context = useMemo(
+    () => ({ hasRendered, scrollToTop: () => scrollView.current?.scrollTo({ y: 0 }), showSuggestions }),
+    [scrollView, showSuggestions],
+  );
   return (
-    <HasRenderedContext value={hasRendered}>
-      <ScrollToTopContext value={scrollToTop}>
-        <SuggestionsContext value={showSuggestions}>
-          <ScrollView
-            ref={scrollView}
-            // Otherwise the first tap on a button would only close the keyboard.
-            keyboardShouldPersistTaps="handled"
-            // The suggestions don't belong to the layout, and phones only scroll to its end.
-            contentContainerStyle={[contentContainerStyle, suggestions && { minHeight: suggestions.bottom }]}
-            {...props}
-          />
-        </SuggestionsContext>
-      </ScrollToTopContext>
-    </HasRenderedContext>
+    <ScrollViewContext value={context}>
+      <ScrollView
+        ref={scrollView}
+        // Otherwise the first tap on a button would only close the keyboard.
+        keyboardShouldPersistTaps="handled"
+        // The suggestions don't belong to the layout, and phones only scroll to its end.
+        contentContainerStyle={[contentContainerStyle, suggestions && { minHeight: suggestions.bottom }]}
+        {...props}
+      />
+    </ScrollViewContext>
   );
 }

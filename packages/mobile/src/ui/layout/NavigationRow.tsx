@@ -1,10 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useOnClickThrottled } from '@/ui/buttons/useOnClickThrottled';
 import type { IconName } from '@/ui/icons/Icon';
-import { NavigationItem } from './NavigationItem';
-import { NavigationItemContent } from './NavigationItemContent';
-import { NavigationItemIcon } from './NavigationItemIcon';
-import { NavigationItemTitle } from './NavigationItemTitle';
+import {
+  NavigationItem,
+  NavigationItemContent,
+  NavigationItemIcon,
+  NavigationItemTitle,
+} from './NavigationItem';
 
 type NavigationRowProps = {
   iconName: IconName;

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { WithSeparators } from '@/ui/cards/Separator';
 import { withOpacity } from '@/ui/tokens/colorFunctions';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';

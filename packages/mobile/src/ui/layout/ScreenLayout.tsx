@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { type ReactNode, type RefObject, use } from 'react';
+import { createContext, type ReactNode, type RefObject, use } from 'react';
 import {
   KeyboardAvoidingView,
   RefreshControl,
@@ -13,8 +13,10 @@ import { colors } from '@/ui/tokens/colors';
 import { cs } from '@/ui/tokens/styles';
 import { BottomWrapper } from './BottomWrapper';
 import { DescriptionHeader } from './DescriptionHeader';
-import { HasFooterContext } from './HasFooterContext';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+
+/** Whether a footer or the basket is shown below a screen: the screen then ignores the safe area at the bottom. */
+export const HasFooterContext = createContext(false);
 
 /** The sides where a screen must respect the safe area itself, because no header, tab bar or footer does. */
 const useSafeAreaEdges = (): Edge[] => {

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { openKeyboard } from '@/testing/openKeyboard';
 import { Modal } from '@/ui/modals/Modal';
-import { Modal as RouteModal } from '@/ui/modals/route/Modal';
+import { RouteModal } from '@/ui/modals/RouteModal';
 import { ScreenLayout } from './ScreenLayout';
 
 describe.each(['ios', 'android'] as const)('on %s', (system) => {
@@ -12,7 +12,7 @@ describe.each(['ios', 'android'] as const)('on %s', (system) => {
   it.each([
     ['a screen', <ScreenLayout key="screen" />],
     ['a dialog', <Modal key="dialog" isOpen />],
-    ['a dialog with a route', <RouteModal key="route" />],
+    ['a dialog with a route', <RouteModal key="route" onClose={jest.fn()} />],
   ])('%s leaves room for the keyboard, and a tap does not just close it', async (_name, element) => {
     await render(element);
     expect(await openKeyboard()).toHaveLength(1);

@@ -1,11 +1,10 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { Press } from '@/ui/buttons/Press';
 import { colors } from '@/ui/tokens/colors';
-import { useBackdropContext } from './BackdropProvider';
-import { reopenLostDialog } from './dialogQueue';
+import { isBackdropShown, reopenLostDialog, subscribeToDialogs } from './dialogQueue';
 
 export const ANIMATION_DURATION = 300;
 const BACKDROP_OPACITY = 0.5;
@@ -14,10 +13,9 @@ const t = translate('base');
 
 const styles = StyleSheet.create({ dimming: { flex: 1, backgroundColor: colors.ink100 } });
 
-/** Dims the whole app behind the open dialogs. There is only one for all dialogs. */
+/** Dims the whole app behind the visible dialog. The app contains it once. */
 export function Backdrop() {
-  const { activeCount, setActiveCount } = useBackdropContext();
-  const isActive = activeCount > 0;
+  const isActive = useSyncExternalStore(subscribeToDialogs, isBackdropShown);
   const [isShown, setIsShown] = useState(isActive);
   const opacity = useTimingAnimation(isActive ? BACKDROP_OPACITY : 0, {
     from: 0,
@@ -40,10 +38,7 @@ export function Backdrop() {
       aria-label={t('.close')}
       style={StyleSheet.absoluteFill}
       // A visible dialog would cover the backdrop. If one is open, iOS has not shown it.
-      onPress={() => {
-        setActiveCount((count) => count - 1);
-        reopenLostDialog();
-      }}
+      onPress={reopenLostDialog}
     >
       <Animated.View style={[styles.dimming, { opacity }]} />
     </Press>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
+import { useFocusTrap } from './keyboard';
 import { ModalCloseIcon } from './ModalCloseIcon';
-import { useFocusTrap } from './route/useFocusTrap';
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.background },

@@ -5,18 +5,17 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text, View } from 'react-native';
 import { ANIMATION_DURATION, Backdrop } from './Backdrop';
-import { BackdropProvider } from './BackdropProvider';
 import { Modal } from './Modal';
 
 setI18nConfig({ translations: mobile, locale: 'en' });
 
 const app = (dialogs: Record<string, boolean>) => (
-  <BackdropProvider>
+  <>
     {Object.entries(dialogs).map(([title, isOpen]) => (
       <Modal key={title} title={title} isOpen={isOpen} />
     ))}
     <Backdrop />
-  </BackdropProvider>
+  </>
 );
 
 const findBackdrop = () => screen.queryByRole('button', { name: 'Close' });
@@ -61,7 +60,7 @@ it('hides a dialog and the backdrop while another screen has the focus', async (
   const Tabs = createBottomTabNavigator<{ Profile: undefined; Booking: undefined }>();
   const navigation = createNavigationContainerRef<{ Profile: undefined; Booking: undefined }>();
   await render(
-    <BackdropProvider>
+    <>
       <NavigationContainer ref={navigation}>
         <Tabs.Navigator tabBar={() => null}>
           <Tabs.Screen name="Profile">{() => <Modal isOpen title="Unsaved changes" />}</Tabs.Screen>
@@ -69,7 +68,7 @@ it('hides a dialog and the backdrop while another screen has the focus', async (
         </Tabs.Navigator>
       </NavigationContainer>
       <Backdrop />
-    </BackdropProvider>,
+    </>,
   );
   const findDialog = () => screen.queryByText('Unsaved changes');
   expect(findDialog()).toBeVisible();

@@ -5,7 +5,7 @@ import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { activeOpacity } from '@/ui/tokens/styles';
-import { useCloseOnEscape } from './useCloseOnEscape';
+import { useCloseOnEscape } from './keyboard';
 
 const SIZE = 30;
 

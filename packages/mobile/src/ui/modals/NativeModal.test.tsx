@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Backdrop } from './Backdrop';
-import { BackdropProvider } from './BackdropProvider';
 import { NativeModal } from './NativeModal';
 
 // Other tests skip the delay between two dialogs.
@@ -17,10 +16,10 @@ const dialog = (title: string, inner?: ReactNode, isOpen = true) => (
   </NativeModal>
 );
 const app = (...dialogs: ReactNode[]) => (
-  <BackdropProvider>
+  <>
     {dialogs}
     <Backdrop />
-  </BackdropProvider>
+  </>
 );
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));

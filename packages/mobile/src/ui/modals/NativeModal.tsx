@@ -1,7 +1,6 @@
 import { createContext, memo, use, useEffect, useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
 // biome-ignore lint/style/noRestrictedImports: NativeModal wraps Modal.
 import { Modal, type ModalProps } from 'react-native';
-import { useBackdrop } from './BackdropProvider';
 import { addDialog, type Dialog, isDialogShown, subscribeToDialogs, updateDialogs } from './dialogQueue';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
@@ -30,9 +29,8 @@ type NativeModalProps = Omit<ModalProps, 'visible'> & { isOpen?: boolean; hasBac
  */
 export const NativeModal = ({ isOpen = true, hasBackdrop = false, ...modal }: NativeModalProps) => {
   const outer = use(OuterDialogContext);
-  const dialog = useMemo(() => ({ outer }), [outer]);
+  const dialog = useMemo(() => ({ outer, hasBackdrop }), [outer, hasBackdrop]);
   const isShown = useDialogQueue(dialog, isOpen);
-  useBackdrop(hasBackdrop && isShown);
   if (!isShown) return null;
   return (
     <OuterDialogContext value={dialog}>

@@ -1,7 +1,7 @@
 import { runAfterClosing } from './runAfterClosing';
 
 /** `outer` is the dialog around this one, such as a form with a field that opens a list. */
-export type Dialog = { outer?: Dialog };
+export type Dialog = { outer?: Dialog; hasBackdrop: boolean };
 
 /** All open dialogs, including those that wait. The newest is the last. */
 let openDialogs: Dialog[] = [];
@@ -72,6 +72,8 @@ export const addRouteDialog = () => {
 };
 
 export const isAnyDialogShown = () => shownDialogs.length > 0 || routeDialogCount > 0;
+
+export const isBackdropShown = () => shownDialogs.some(({ hasBackdrop }) => hasBackdrop);
 
 export const isDialogShown = (dialog: Dialog) => shownDialogs.includes(dialog);
 

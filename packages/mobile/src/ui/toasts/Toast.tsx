@@ -6,8 +6,11 @@ import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { isAnyDialogShown, subscribeToDialogs } from '@/ui/modals/dialogQueue';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
-import { TOAST_FADE_DURATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
 import type { ToastRecord } from './useToast';
+
+export const TOAST_SHOWN_DURATION_MS = 5000;
+/** The duration of the fade-in, and of the fade-out. */
+export const TOAST_FADE_DURATION_MS = 300;
 
 export type ToastWithId = ToastRecord & { id: string };
 

@@ -3,9 +3,9 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Button, Text } from 'react-native';
 import { NativeModal } from '@/ui/modals/NativeModal';
+import { TOAST_FADE_DURATION_MS, TOAST_SHOWN_DURATION_MS } from './Toast';
 import { ToastContextProvider } from './ToastContextProvider';
-import { PAGE_TRANSITION_ANIMATION_MS, TOAST_FADE_DURATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
-import { useToast } from './useToast';
+import { PAGE_TRANSITION_ANIMATION_MS, useToast } from './useToast';
 
 setI18nConfig({ translations: mobile, locale: 'en' });
 

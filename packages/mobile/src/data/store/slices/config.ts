@@ -52,4 +52,4 @@ export const versionSelector = ({ config }: WithConfig) => config.current.custom
 export const potentialsCreationSelector = ({ config }: WithConfig) =>
   config.current.customer?.potentials_creation;
 export const orderCancellableWithoutFeesHoursSelector = ({ config }: WithConfig) =>
-  config.current.customer?.order_cancellable_without_fees_hours;
+  config.current.customer?.order_cancellable_without_fees_hours ?? 0;

@@ -1,8 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { getTabBarOptions } from '@/navigation/getTabBarOptions';
 import type { AdministrativeDocumentsParams } from '@/navigation/params';
-import { TopTabBar } from '@/navigation/TopTabBar';
-import { wrapTab } from '@/navigation/wrapTab';
+import { topTabs } from '@/navigation/topTabs';
 import { CafDocuments } from './CafDocuments';
 import { TaxDocuments } from './TaxDocuments';
 
@@ -13,12 +11,7 @@ const PRELOAD_NEXT_TAB = { lazyPreloadDistance: 1 };
 
 export function AdministrativeDocumentsTabsNavigator() {
   return (
-    <Tabs.Navigator
-      initialRouteName="TaxDocuments"
-      screenLayout={wrapTab}
-      tabBar={TopTabBar}
-      screenOptions={getTabBarOptions}
-    >
+    <Tabs.Navigator {...topTabs} initialRouteName="TaxDocuments">
       <Tabs.Screen name="TaxDocuments" component={TaxDocuments} options={PRELOAD_NEXT_TAB} />
       <Tabs.Screen name="CafDocuments" component={CafDocuments} />
     </Tabs.Navigator>

@@ -8,11 +8,9 @@ import { Alert } from '@/ui/alerts/Alert';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
 import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { DateTimePickerInput } from '@/ui/inputs/date/DateTimePickerInput';
-import { Email } from '@/ui/inputs/Email';
-import { FirstName } from '@/ui/inputs/FirstName';
 import { Form } from '@/ui/inputs/Form';
 import { Input } from '@/ui/inputs/Input';
-import { LastName } from '@/ui/inputs/LastName';
+import { Email, FirstName, LastName } from '@/ui/inputs/namedInputs';
 import { PhoneField } from '../PhoneField';
 import type { ProfileForm } from './useProfileForm';
 

@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { Email } from '@/ui/inputs/Email';
 import { Form } from '@/ui/inputs/Form';
-import { Password } from '@/ui/inputs/Password';
+import { Email, Password } from '@/ui/inputs/namedInputs';
 
 const t = translate('screens.sign_in');
 

@@ -5,11 +5,8 @@ import { StyleSheet } from 'react-native';
 import { buildConfig } from '@/core/config/buildConfig';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
 import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
-import { Email } from '@/ui/inputs/Email';
-import { FirstName } from '@/ui/inputs/FirstName';
 import { Form } from '@/ui/inputs/Form';
-import { LastName } from '@/ui/inputs/LastName';
-import { Password } from '@/ui/inputs/Password';
+import { Email, FirstName, LastName, Password } from '@/ui/inputs/namedInputs';
 import { PhoneField } from '../PhoneField';
 import {
   type AskedFields,

@@ -4,10 +4,8 @@ import type { Salutation } from '@tolvik/common/texts/translate';
 import { validateAddress, validateEmail } from '@tolvik/common/validators/checks';
 import type { PartialUser } from '@/data/store/slices/users/thirdPartyAuth';
 import { describeSkippedFields } from '@/ui/inputs/describeSkippedFields';
-import { emailAddressValidator } from '@/ui/inputs/Email';
-import { firstNameValidator } from '@/ui/inputs/FirstName';
 import type { FieldError } from '@/ui/inputs/Form';
-import { lastNameValidator } from '@/ui/inputs/LastName';
+import { emailAddressValidator, firstNameValidator, lastNameValidator } from '@/ui/inputs/namedInputs';
 
 export type TextFields = { first_name: string; last_name: string; email: string; password: string };
 

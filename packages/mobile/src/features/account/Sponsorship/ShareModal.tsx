@@ -1,11 +1,9 @@
-import type { Config } from '@tolvik/common/config';
 import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import type { User } from '@/data/session/user';
 import { Alert } from '@/ui/alerts/Alert';
-import { Separator } from '@/ui/cards/Separator';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { Separator, WithSeparators } from '@/ui/cards/Separator';
 import { Modal } from '@/ui/modals/Modal';
 import { dimensions } from '@/ui/tokens/styles';
 import { InvitationRow, ProRow } from './ShareRows';
@@ -18,8 +16,6 @@ type ShareModalProps = {
   user: User;
   pros?: ShareablePro[];
   refetch: () => void;
-  cloudImageToken: string;
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
   fetchError?: Error | null;
 };
 
@@ -29,16 +25,7 @@ const styles = StyleSheet.create({
   error: { margin: 20 },
 });
 
-export const ShareModal = ({
-  isOpen,
-  onClose,
-  user,
-  pros = [],
-  refetch,
-  cloudImageToken,
-  defaultProProfilePicture,
-  fetchError,
-}: ShareModalProps) => (
+export const ShareModal = ({ isOpen, onClose, user, pros = [], refetch, fetchError }: ShareModalProps) => (
   <Modal isOpen={isOpen} onClose={onClose} title={t('.title')}>
     <InvitationRow user={user} />
     <Separator />
@@ -50,13 +37,7 @@ export const ShareModal = ({
       {fetchError ? <Alert type="error" content={fetchError} style={styles.error} /> : null}
       <WithSeparators>
         {pros.map((pro) => (
-          <ProRow
-            key={pro.reference}
-            pro={pro}
-            user={user}
-            cloudImageToken={cloudImageToken}
-            defaultPictures={defaultProProfilePicture}
-          />
+          <ProRow key={pro.reference} pro={pro} user={user} />
         ))}
       </WithSeparators>
     </ScrollView>

@@ -1,4 +1,3 @@
-import type { Config } from '@tolvik/common/config';
 import { formatRating } from '@tolvik/common/format/quantities';
 import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
@@ -8,7 +7,7 @@ import { share } from '@/integrations/share/share';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { Button } from '@/ui/buttons/Button';
 import { Press } from '@/ui/buttons/Press';
-import { RateStars } from '@/ui/cards/rating/RateStars';
+import { RateStars } from '@/ui/cards/RateStars';
 import { images } from '@/ui/images/images';
 import { ProCloudImage } from '@/ui/images/ProCloudImage';
 import { useColumnStyle } from '@/ui/layout/useColumnStyle';
@@ -56,16 +55,12 @@ export function InvitationRow({ user }: { user: User }) {
 type ProRowProps = {
   pro: ShareablePro;
   user: User;
-  cloudImageToken: string;
-  defaultPictures: Config['default_pro_profile_picture'];
 };
 
-export const ProRow = ({ pro, user, cloudImageToken, defaultPictures }: ProRowProps) => (
+export const ProRow = ({ pro, user }: ProRowProps) => (
   <View style={styles.row}>
     <ProCloudImage
       pro={pro}
-      defaultPictures={defaultPictures}
-      token={cloudImageToken}
       cloudImageWidth={PICTURE_SIZE}
       cloudImageHeight={PICTURE_SIZE}
       alt={t('.image_label', { proName: pro.first_name })}

@@ -1,9 +1,7 @@
-import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import { translate } from '@tolvik/common/texts/translate';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useShareableProsQuery } from '@/data/queries/shareablePros';
-import { getCurrentConfig } from '@/data/store/slices/config';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { sponsorCodeShared } from '@/integrations/messenger/messengerEvents';
@@ -41,11 +39,10 @@ const styles = StyleSheet.create({
 
 export function Sponsorship() {
   const user = useAppSelector(getCurrentUser);
-  const config = useAppSelector(getCurrentConfig);
   const { data: pros, isLoading, error, refetch } = useShareableProsQuery();
   const shareModal = useModalObject();
 
-  if (!user || !config) return null;
+  if (!user) return null;
   if (isLoading) return <ScreenLoader />;
 
   const share = () => {
@@ -63,8 +60,6 @@ export function Sponsorship() {
         user={user}
         pros={pros}
         refetch={refetch}
-        cloudImageToken={config.cloudimage_token}
-        defaultProProfilePicture={config.default_pro_profile_picture ?? NO_PICTURES}
         fetchError={error}
       />
       <ScrollView contentContainerStyle={styles.content}>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useCreateCreditCards } from '@/data/queries/creditCards';
 import { Alert } from '@/ui/alerts/Alert';
 import { ModalContent } from '@/ui/modals/ModalContent';
-import { Modal } from '@/ui/modals/route/Modal';
+import { RouteModal } from '@/ui/modals/RouteModal';
 import { CardForm } from '../shared/payment/PaymentMethods/CardForm';
 import { useCreditCardDialog } from '../useCreditCardDialog';
 
@@ -16,7 +16,7 @@ export function AddCreditCardModal() {
     succeed(t('.add_success')),
   );
   return (
-    <Modal
+    <RouteModal
       title={t('.title')}
       onClose={close}
       primaryButton={{
@@ -30,6 +30,6 @@ export function AddCreditCardModal() {
         {createCreditCardsError ? <Alert type="error" content={createCreditCardsError} /> : null}
         <CardForm onChange={(card) => setIsComplete(card?.complete === true)} />
       </ModalContent>
-    </Modal>
+    </RouteModal>
   );
 }

@@ -6,7 +6,6 @@ import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
 import { withProviders } from '@/testing/withProviders';
-import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { CleaningPromoModal } from './CleaningPromoModal';
 
 const NOTICE = /only available for your first regular cleaning/;
@@ -17,12 +16,7 @@ it('opens once each time a valid promo code is combined with a regular cleaning'
   const store = createStore();
   const choose = (name: 'promotion' | 'cleaningPrestation', value: unknown) =>
     act(() => store.dispatch(actions.basket.setBasketAttributeValue(name, value as never)));
-  await render(
-    <BackdropProvider>
-      <CleaningPromoModal />
-    </BackdropProvider>,
-    withProviders(store),
-  );
+  await render(<CleaningPromoModal />, withProviders(store));
 
   await choose('promotion', VALID);
   expect(screen.queryByText(NOTICE)).toBeNull();

@@ -4,7 +4,7 @@ import { useDeleteCreditCards } from '@/data/queries/creditCards';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { ModalContent } from '@/ui/modals/ModalContent';
-import { Modal } from '@/ui/modals/route/Modal';
+import { RouteModal } from '@/ui/modals/RouteModal';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { onlyShowLast4Numbers } from '../shared/payment/PaymentMethods/onlyShowLast4Numbers';
@@ -21,7 +21,7 @@ export function DeleteCreditCardModal() {
     succeed(t('.delete_success')),
   );
   return (
-    <Modal
+    <RouteModal
       title={t('.title')}
       onClose={close}
       secondaryButton={{ children: t('base.cancel'), onPress: close, isDisabled: isDeletingCreditCards }}
@@ -38,6 +38,6 @@ export function DeleteCreditCardModal() {
           <Title.MD centered>{onlyShowLast4Numbers(last4)}</Title.MD>
         </View>
       </ModalContent>
-    </Modal>
+    </RouteModal>
   );
 }

@@ -2,9 +2,9 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { useCloseThen } from '@/navigation/useCloseThen';
-import { PromoCode } from '@/ui/inputs/PromoCode';
+import { PromoCode } from '@/ui/inputs/namedInputs';
 import { ModalContent } from '@/ui/modals/ModalContent';
-import { Modal } from '@/ui/modals/route/Modal';
+import { RouteModal } from '@/ui/modals/RouteModal';
 
 const t = translate('components.promo_code');
 
@@ -19,7 +19,7 @@ export function PromoCodeModal() {
   };
 
   return (
-    <Modal
+    <RouteModal
       title={t('.modal_title')}
       onClose={() => closeThen()}
       primaryButton={{ children: t('base.add'), isDisabled: code === '', onPress: submit }}
@@ -33,6 +33,6 @@ export function PromoCodeModal() {
           autoFocus
         />
       </ModalContent>
-    </Modal>
+    </RouteModal>
   );
 }

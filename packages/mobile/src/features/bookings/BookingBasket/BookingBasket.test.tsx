@@ -13,6 +13,7 @@ import type { BookingProChoice } from '@tolvik/common/pros/types';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { expandAll, readTexts } from '@/testing/readTexts';
+import { withProviders } from '@/testing/withProviders';
 import { BookingBasket } from './BookingBasket';
 import type { DisplayMode } from './bookedBasketProps';
 
@@ -37,13 +38,8 @@ beforeEach(() => {
 const renderBasket = async (booking: Booking, displayMode?: DisplayMode) => {
   const universe = UNIVERSES[booking.universe as keyof typeof UNIVERSES];
   await render(
-    <BookingBasket
-      booking={booking}
-      universe={universe}
-      comboPrices={[]}
-      membershipComboPrices={[]}
-      displayMode={displayMode}
-    />,
+    <BookingBasket booking={booking} universe={universe} displayMode={displayMode} />,
+    withProviders(),
   );
   await expandAll();
   return readTexts();

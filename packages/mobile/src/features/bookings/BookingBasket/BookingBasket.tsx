@@ -4,27 +4,18 @@ import {
   isCleaningReference,
   isWellnessReference,
 } from '@tolvik/common/catalogue/universes';
-import type { ComboPrice } from '@tolvik/common/pricing/types';
 import type { BookedBasketProps, DisplayMode } from './bookedBasketProps';
 import { BookingChildcareBasket } from './childcare/BookingChildcareBasket';
 import { BookingCleaningBasket } from './cleaning/BookingCleaningBasket';
 import { BookingWellnessBasket } from './wellness/BookingWellnessBasket';
 
 type BookingBasketProps = BookedBasketProps & {
-  comboPrices: ComboPrice[];
-  membershipComboPrices: ComboPrice[];
   displayMode?: DisplayMode;
   isPriceSectionOpenByDefault?: boolean;
 };
 
 /** Read-only basket of an existing booking, laid out like the basket of its universe. */
-export function BookingBasket({
-  comboPrices,
-  membershipComboPrices,
-  displayMode,
-  isPriceSectionOpenByDefault,
-  ...booked
-}: BookingBasketProps) {
+export function BookingBasket({ displayMode, isPriceSectionOpenByDefault, ...booked }: BookingBasketProps) {
   const reference = booked.booking.universe;
   if (isCleaningReference(reference) && isCleaning(booked.universe)) {
     return (
@@ -36,13 +27,7 @@ export function BookingBasket({
     );
   }
   if (isWellnessReference(reference)) {
-    return (
-      <BookingWellnessBasket
-        {...booked}
-        comboPrices={comboPrices}
-        membershipComboPrices={membershipComboPrices}
-      />
-    );
+    return <BookingWellnessBasket {...booked} />;
   }
   return isChildcareReference(reference) ? <BookingChildcareBasket {...booked} /> : null;
 }

@@ -10,7 +10,6 @@ import { getBooking } from '@/data/endpoints/getBooking';
 import { promotions } from '@/data/endpoints/promotions';
 import { universes } from '@/data/endpoints/universes';
 import { actions } from '@/data/store/actions';
-import { getCurrentConfig } from '@/data/store/slices/config';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { openMainStack } from '@/testing/openMainStack';
 import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
@@ -99,15 +98,7 @@ const readPrices = async (basket: ReactElement) => {
 const readBookedPrices = async (type: BookingType, id: string) => {
   const booking = bookingMapper((await getBooking(type, id)).data);
   const universe = await universes.getAtDate({ reference: booking.universe, date: localDateTime() });
-  const config = getCurrentConfig(store.getState());
-  return readPrices(
-    <BookingBasket
-      booking={booking}
-      universe={universe}
-      comboPrices={config?.prestations_combo_prices ?? []}
-      membershipComboPrices={config?.prestations_member_combo_prices ?? []}
-    />,
-  );
+  return readPrices(<BookingBasket booking={booking} universe={universe} />);
 };
 
 const services = (universe: UniverseReference, content: Record<string, string[]>): Partial<BasketState> => ({

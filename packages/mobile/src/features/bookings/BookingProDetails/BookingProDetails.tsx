@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useGetOrderProAccountQuery } from '@/data/queries/orderProAccount';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { WithSeparators } from '@/ui/cards/Separator';
 import { BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { colors } from '@/ui/tokens/colors';

@@ -1,8 +1,5 @@
-import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import type { OrderProAccount } from '@tolvik/common/pros/types';
 import { Animated, StyleSheet, View } from 'react-native';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { useAppSelector } from '@/data/store/store';
 import { images } from '@/ui/images/images';
 import { colors } from '@/ui/tokens/colors';
 import { Spacer } from '@/ui/tokens/Spacer';
@@ -21,7 +18,6 @@ const styles = StyleSheet.create({
 type ProHeaderProps = { pro: OrderProAccount; topSpaces: number; scrollY: Animated.Value };
 
 export const ProHeader = ({ pro, topSpaces, scrollY }: ProHeaderProps) => {
-  const config = useAppSelector(getCurrentConfig);
   /** Stretches the gradient while the customer pulls the screen down, so that its edge stays out of sight. */
   const scale = scrollY.interpolate({ inputRange: [-500, 0], outputRange: [20, 1], extrapolate: 'clamp' });
   return (
@@ -32,8 +28,6 @@ export const ProHeader = ({ pro, topSpaces, scrollY }: ProHeaderProps) => {
         firstName={pro.first_name}
         gender={pro.gender}
         profilePicture={pro.profile_picture}
-        cloudImageToken={config?.cloudimage_token ?? ''}
-        defaultProProfilePicture={config?.default_pro_profile_picture ?? NO_PICTURES}
         size={150}
         badgeIconSize={30}
         style={styles.picture}

@@ -1,11 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { Fragment, type ReactElement, useMemo } from 'react';
+import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { logAmplitudeEvent } from '@/integrations/tracking/productAnalytics';
-import { getTabBarOptions } from '@/navigation/getTabBarOptions';
 import { useMainStackRoute } from '@/navigation/hooks';
 import type { BookingShowTabsParams } from '@/navigation/params';
-import { TopTabBar } from '@/navigation/TopTabBar';
+import { topTabs } from '@/navigation/topTabs';
 import { wrapTab } from '@/navigation/wrapTab';
 import { BookingInfos } from './BookingInfos/BookingInfos';
 import { BookingMessages } from './BookingMessages/BookingMessages';
@@ -13,10 +13,16 @@ import { BookingShowTabsContext, BookingShowTabsContextInitialValue } from './Bo
 
 const Tabs = createMaterialTopTabNavigator<BookingShowTabsParams>();
 
-/** Nothing else repeats failed requests when the network is back. The old data may still be visible. */
-const retryFailedQueries = () =>
+/**
+ * Refetches the booking, because the pro may have changed it, and everything that could not be loaded: nothing else repeats
+ * failed requests when the network is back.
+ */
+const refetchOnFocus = () =>
   queryClient.refetchQueries(
-    { type: 'active', predicate: ({ state }) => state.isInvalidated },
+    {
+      type: 'active',
+      predicate: ({ queryKey, state }) => queryKey[0] === BOOKINGS_QUERY_KEY || state.isInvalidated,
+    },
     { cancelRefetch: false },
   );
 
@@ -38,12 +44,11 @@ export function BookingShowTabs() {
   return (
     <BookingShowTabsContext value={value}>
       <Tabs.Navigator
+        {...topTabs}
         screenLayout={(tab: { children: ReactElement }) => (
           <Fragment key={contentKey}>{wrapTab(tab)}</Fragment>
         )}
-        tabBar={TopTabBar}
-        screenListeners={{ focus: retryFailedQueries }}
-        screenOptions={getTabBarOptions}
+        screenListeners={{ focus: refetchOnFocus }}
       >
         <Tabs.Screen
           name="BookingInfos"

@@ -7,10 +7,8 @@ import {
 } from '@/data/queries/bookingPreviews';
 import { useAppSelector } from '@/data/store/store';
 import { BookingPreview } from '@/features/home/shared/BookingPreview/BookingPreview';
-import { getTabBarOptions } from '@/navigation/getTabBarOptions';
 import type { BookingsListParams } from '@/navigation/params';
-import { TopTabBar } from '@/navigation/TopTabBar';
-import { wrapTab } from '@/navigation/wrapTab';
+import { topTabs } from '@/navigation/topTabs';
 import { NotConnected } from '../NotConnected';
 import { BookingListItem } from './BookingListItem';
 import { PreviewList } from './PreviewList';
@@ -53,7 +51,7 @@ export function BookingsListTabs() {
     );
   }
   return (
-    <Tabs.Navigator screenLayout={wrapTab} tabBar={TopTabBar} screenOptions={getTabBarOptions}>
+    <Tabs.Navigator {...topTabs}>
       <Tabs.Screen name="Upcoming" component={BookingsList} />
       <Tabs.Screen name="History" component={BookingsHistory} />
     </Tabs.Navigator>

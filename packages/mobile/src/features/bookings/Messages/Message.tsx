@@ -1,10 +1,7 @@
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
-import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { isUnread, type LatestOrderMessage } from '@/data/queries/messages';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { useAppSelector } from '@/data/store/store';
 import { Press } from '@/ui/buttons/Press';
 import { ProCloudImage } from '@/ui/images/ProCloudImage';
 import { useColumnStyle } from '@/ui/layout/useColumnStyle';
@@ -46,7 +43,6 @@ type MessageProps = {
 };
 
 export const Message = ({ message, isFirst, onPress }: MessageProps) => {
-  const config = useAppSelector(getCurrentConfig);
   const { body, emitted_at, order } = message;
   const pro = order?.pro;
   const isNew = isUnread(message);
@@ -60,8 +56,6 @@ export const Message = ({ message, isFirst, onPress }: MessageProps) => {
     >
       <ProCloudImage
         pro={pro}
-        defaultPictures={config?.default_pro_profile_picture ?? NO_PICTURES}
-        token={config?.cloudimage_token}
         cloudImageWidth={PICTURE_SIZE}
         cloudImageHeight={PICTURE_SIZE}
         style={styles.picture}

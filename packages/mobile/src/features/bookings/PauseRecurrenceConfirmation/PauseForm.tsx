@@ -12,16 +12,13 @@ import { useClock } from '@/data/hooks/useClock';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { usePauseRecurrence } from '@/data/queries/pauses';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { removeSteps } from '@/navigation/removeSteps';
-import { isPauseScreen } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { Separator } from '@/ui/cards/Separator';
-import { Textarea } from '@/ui/inputs/Textarea';
+import { Textarea } from '@/ui/inputs/Input';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
-import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
-import { useToast } from '@/ui/toasts/useToast';
+import { PAGE_TRANSITION_ANIMATION_MS, useToast } from '@/ui/toasts/useToast';
 
 const t = translate('screens.pause_recurrence_confirmation');
 
@@ -51,8 +48,6 @@ const usePause = (booking: PausableOrder) => {
       delay: PAGE_TRANSITION_ANIMATION_MS,
     });
     navigation.popTo('BookingShow', { screen: 'BookingInfos', ...toBookingParams(booking) });
-    // A push may have opened another screen above this one, or have interrupted an earlier attempt.
-    removeSteps(isPauseScreen);
   });
 };
 

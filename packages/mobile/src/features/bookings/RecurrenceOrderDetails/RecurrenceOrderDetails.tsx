@@ -2,8 +2,6 @@ import { translate } from '@tolvik/common/texts/translate';
 import { View } from 'react-native';
 import { useGetOrder } from '@/data/queries/bookings';
 import { useUniverseOfBooking } from '@/data/queries/universeAtDate';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { useAppSelector } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
@@ -18,7 +16,6 @@ const UNIVERSE_LOADED_TEST_ID = 'recurrence-order-details-universe-loaded';
 /** One session of a regular cleaning. */
 export function RecurrenceOrderDetails() {
   const { params } = useMainStackRoute<'RecurrenceOrderDetails'>();
-  const config = useAppSelector(getCurrentConfig);
   const { data: order, error: orderError } = useGetOrder({ publicId: params?.publicId ?? '' });
   const { data: universe, error: universeError } = useUniverseOfBooking(order);
 
@@ -32,14 +29,7 @@ export function RecurrenceOrderDetails() {
   return (
     <ScreenLayout title={t('.recurrence_order_details')} testID={RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID}>
       <View testID={UNIVERSE_LOADED_TEST_ID}>
-        <BookingBasket
-          booking={order}
-          universe={universe}
-          comboPrices={config?.prestations_combo_prices ?? []}
-          membershipComboPrices={config?.prestations_member_combo_prices ?? []}
-          displayMode="single"
-          isPriceSectionOpenByDefault
-        />
+        <BookingBasket booking={order} universe={universe} displayMode="single" isPriceSectionOpenByDefault />
       </View>
     </ScreenLayout>
   );

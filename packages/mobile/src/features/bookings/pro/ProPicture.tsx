@@ -1,4 +1,3 @@
-import type { Config } from '@tolvik/common/config';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import type { ImageProps } from 'react-native';
@@ -16,8 +15,6 @@ type ProPictureProps = Pick<ImageProps, 'style'> & {
   /** The pro's public page: a press on the picture opens it. */
   profileUrl?: string | null;
   profilePicture?: string | null;
-  cloudImageToken: string;
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
   size?: number;
 };
 
@@ -26,8 +23,6 @@ export function ProPicture({
   gender,
   profileUrl,
   profilePicture,
-  cloudImageToken,
-  defaultProProfilePicture,
   size = PRO_PICTURE_DEFAULT_SIZE,
   style,
 }: ProPictureProps) {
@@ -36,8 +31,6 @@ export function ProPicture({
   const picture = (
     <ProCloudImage
       pro={{ gender, profile_picture: profilePicture }}
-      defaultPictures={defaultProProfilePicture}
-      token={cloudImageToken}
       cloudImageWidth={size}
       cloudImageHeight={size}
       // A link already has this label.

@@ -1,6 +1,8 @@
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
+import { orderCancellableWithoutFeesHoursSelector } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
 import { ListItem } from '@/ui/cards/ListItem';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -19,34 +21,29 @@ const FEES = [
 
 const styles = StyleSheet.create({ texts: { gap: 15 }, item: { flexShrink: 1 } });
 
-type CancellationModalProps = {
-  isOpen: boolean;
-  closeModal: () => void;
-  orderCancellableWithoutFeesHours?: number;
-};
+type CancellationModalProps = { isOpen: boolean; closeModal: () => void };
 
 /** Explains until when a cancellation is free, and the fees afterwards. */
-export const CancellationModal = ({
-  isOpen,
-  closeModal,
-  orderCancellableWithoutFeesHours = 0,
-}: CancellationModalProps) => (
-  <Modal
-    isOpen={isOpen}
-    onClose={closeModal}
-    title={t('.title')}
-    primaryButton={{ children: t('base.close'), onPress: closeModal }}
-  >
-    <ModalContent>
-      <View style={styles.texts}>
-        <Text>{t('.paragraph_1')}</Text>
-        <Text>{t('.paragraph_2', { orderCancellableWithoutFeesHours })}</Text>
-        {FEES.map(({ text, fee }) => (
-          <ListItem key={fee}>
-            <Text style={styles.item}>{t(text, { fees: formatPrice(fee, { precision: 0 }) })}</Text>
-          </ListItem>
-        ))}
-      </View>
-    </ModalContent>
-  </Modal>
-);
+export function CancellationModal({ isOpen, closeModal }: CancellationModalProps) {
+  const orderCancellableWithoutFeesHours = useAppSelector(orderCancellableWithoutFeesHoursSelector);
+  return (
+    <Modal
+      isOpen={isOpen}
+      onClose={closeModal}
+      title={t('.title')}
+      primaryButton={{ children: t('base.close'), onPress: closeModal }}
+    >
+      <ModalContent>
+        <View style={styles.texts}>
+          <Text>{t('.paragraph_1')}</Text>
+          <Text>{t('.paragraph_2', { orderCancellableWithoutFeesHours })}</Text>
+          {FEES.map(({ text, fee }) => (
+            <ListItem key={fee}>
+              <Text style={styles.item}>{t(text, { fees: formatPrice(fee, { precision: 0 }) })}</Text>
+            </ListItem>
+          ))}
+        </View>
+      </ModalContent>
+    </Modal>
+  );
+}

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
 import { Card } from '@/ui/cards/Card';
 import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
-import { CheckboxSquare } from '@/ui/choices/CheckboxSquare';
+import { CheckboxSquare } from '@/ui/choices/Checkbox';
 
 type CheckboxCardProps = {
   accessibilityLabel: string;

@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
-import { Textarea } from '@/ui/inputs/Textarea';
+import { Textarea } from '@/ui/inputs/Input';
 import { Text } from '@/ui/typography/Text';
 import { CheckboxCard } from './CheckboxCard';
 

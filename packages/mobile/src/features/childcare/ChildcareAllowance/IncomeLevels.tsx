@@ -9,8 +9,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
-import { RadioBlock } from '@/ui/choices/RadioBlock';
-import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
+import { RadioBlock, RadioBlockSeparators } from '@/ui/choices/RadioBlock';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.childcare_allowance');

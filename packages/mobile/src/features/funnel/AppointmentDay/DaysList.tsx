@@ -5,9 +5,13 @@ import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { getAppointmentsCount, getDaysOfWeek, getDayTitle } from '@tolvik/common/slots/dayCards';
 import { useCallback, useMemo } from 'react';
-import { View } from 'react-native';
-import { calendarStyles } from '@/ui/calendar/calendarStyles';
+import { StyleSheet, View } from 'react-native';
 import { Day, type DayProps } from '../shared/appointment/Day';
+
+const styles = StyleSheet.create({
+  days: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingVertical: 2 },
+  day: { padding: 8 },
+});
 
 type DaysListProps = {
   onDayPress: (day: DateTime) => void;
@@ -44,12 +48,12 @@ export function DaysList({
   const shownAppointment = isModification && booking ? getCurrentAppointment(booking) : appointment;
 
   return (
-    <View style={[calendarStyles.flexRow, calendarStyles.daysListContainer]}>
+    <View style={styles.days}>
       {days.map(({ day, availablePros }) => {
         const [title, subtitle] = getDayTitle(day, appointment.primary, minimum);
         const count = getAppointmentsCount(day, shownAppointment, minimum);
         return (
-          <View key={formatStandardDate(day)} style={calendarStyles.dayContainer}>
+          <View key={formatStandardDate(day)} style={styles.day}>
             <Day
               day={day}
               title={title}

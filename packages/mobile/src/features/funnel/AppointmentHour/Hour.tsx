@@ -5,13 +5,13 @@ import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gradient } from '@/ui/buttons/Gradient';
 import { Press } from '@/ui/buttons/Press';
-import { HOUR_FRAME_WIDTH, HOUR_HEIGHT, HOUR_MARGIN } from '@/ui/calendar/hourGrid';
 import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { Text } from '@/ui/typography/Text';
 import { AvailableProIcon } from '../shared/appointment/AvailableProIcon';
 import { getHourAppearance } from './hourAppearance';
+import { HOUR_FRAME_WIDTH, HOUR_HEIGHT, HOUR_MARGIN } from './hourGrid';
 import { NearProIcon } from './NearProIcon';
 
 const t = translate('appointment.hour.legends');

@@ -3,7 +3,8 @@ import { formatStandardTime } from '@tolvik/common/dates/formatTime';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import type { MarkedSlots } from '@tolvik/common/slots/markedSlots';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { calendarStyles } from '@/ui/calendar/calendarStyles';
+import { getCellWidth } from '@/ui/layout/getCellWidth';
+import { Hour, type HourPress } from './Hour';
 import {
   HOUR_FRAME_WIDTH,
   HOUR_MARGIN,
@@ -11,9 +12,7 @@ import {
   HOUR_TEXT_WIDTH,
   HOURS_LIST_SIDE_MARGIN,
   NUMBER_OF_COLUMNS,
-} from '@/ui/calendar/hourGrid';
-import { getCellWidth } from '@/ui/layout/getCellWidth';
-import { Hour, type HourPress } from './Hour';
+} from './hourGrid';
 
 type HoursListProps = AppointmentSelection & {
   onHourPress: (press: HourPress) => void;
@@ -25,7 +24,9 @@ type HoursListProps = AppointmentSelection & {
 };
 
 // The outer cells line up with the margins of the screen.
-const styles = StyleSheet.create({ grid: { marginHorizontal: HOURS_LIST_SIDE_MARGIN - HOUR_MARGIN } });
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: HOURS_LIST_SIDE_MARGIN - HOUR_MARGIN },
+});
 
 const getHourWidth = (windowWidth: number, fontScale: number) =>
   getCellWidth({
@@ -54,7 +55,7 @@ export function HoursList({
   const previousHour = getHour(previousPrimary);
 
   return (
-    <View style={[calendarStyles.flexRow, styles.grid]}>
+    <View style={styles.grid}>
       {Object.entries(hours).map(([time, { pros, nearPros, surcharge }]) => {
         const isPrimary = time === primaryHour;
         const isSecondary = secondaryHours.includes(time);

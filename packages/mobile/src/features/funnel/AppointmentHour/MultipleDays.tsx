@@ -9,9 +9,8 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, V
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { calendarStyles } from '@/ui/calendar/calendarStyles';
-import { HOURS_LIST_SIDE_MARGIN } from '@/ui/calendar/hourGrid';
 import { Day, type DayProps, getSmallDayWidth } from '../shared/appointment/Day';
+import { HOURS_LIST_SIDE_MARGIN } from './hourGrid';
 
 const t = translate('appointment.day');
 
@@ -38,6 +37,8 @@ const DAY_MARGIN = 5;
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   row: { paddingHorizontal: HOURS_LIST_SIDE_MARGIN },
+  days: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -DAY_MARGIN },
+  day: { paddingVertical: 10, paddingHorizontal: DAY_MARGIN },
 });
 
 /** The days with chosen times, and the selected day. */
@@ -71,11 +72,11 @@ export function MultipleDays({ primary, secondary, selectedDate, onDayChange }: 
       contentContainerStyle={styles.row}
       onContentSizeChange={showSelectedDay}
     >
-      <View style={calendarStyles.multipleDaysContainer}>
+      <View style={styles.days}>
         {days.map(({ day, count }) => {
           const [title, subtitle] = getDateLabel(day);
           return (
-            <View key={formatStandardDate(day)} style={calendarStyles.hourListDayContainer}>
+            <View key={formatStandardDate(day)} style={styles.day}>
               <Day
                 isSmall
                 day={day}

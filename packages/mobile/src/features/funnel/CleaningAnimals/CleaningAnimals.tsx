@@ -7,9 +7,7 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/sto
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
-import { SelectableCard } from '@/ui/choices/SelectableCard';
-import { SelectableCardIcon } from '@/ui/choices/SelectableCardIcon';
-import { SelectableCardText } from '@/ui/choices/SelectableCardText';
+import { SelectableCard, SelectableCardIcon, SelectableCardText } from '@/ui/choices/SelectableCard';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 

@@ -1,9 +1,7 @@
 import type { PrestationDuration } from '@tolvik/common/catalogue/types';
 import { formatDuration } from '@tolvik/common/format/quantities';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SelectableCard } from '@/ui/choices/SelectableCard';
-import { SelectableCardText } from '@/ui/choices/SelectableCardText';
-import { PADDING_BY_SIZE } from '@/ui/choices/selectableCardMetrics';
+import { PADDING_BY_SIZE, SelectableCard, SelectableCardText } from '@/ui/choices/SelectableCard';
 import { getCellWidth } from '@/ui/layout/getCellWidth';
 
 const NUMBER_OF_COLUMNS = 3;

@@ -2,8 +2,7 @@ import type { FrequencyChoice } from '@tolvik/common/catalogue/recurrences';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { Label } from '@/ui/cards/Label';
-import { SelectableCard } from '@/ui/choices/SelectableCard';
-import { SelectableCardText } from '@/ui/choices/SelectableCardText';
+import { SelectableCard, SelectableCardText } from '@/ui/choices/SelectableCard';
 
 const t = translate('screens.cleaning_frequency');
 

@@ -3,10 +3,10 @@ import { formatPricePerHour } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SvgUri } from 'react-native-svg';
+import { NOOP } from '@/core/config/noop';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { SelectableCard } from '@/ui/choices/SelectableCard';
-import { SelectableCardText } from '@/ui/choices/SelectableCardText';
-import { VectorPicture } from '@/ui/images/VectorPicture';
+import { SelectableCard, SelectableCardText } from '@/ui/choices/SelectableCard';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
@@ -23,7 +23,8 @@ type CleaningOptionCardProps = {
 
 const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  icon: { marginRight: 10 },
+  // Keeps its place if the picture can't be loaded.
+  icon: { width: ICON_SIZE, height: ICON_SIZE, marginRight: 10 },
   // The price stands next to a short title, and wraps below a long one.
   text: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 },
 });
@@ -54,7 +55,7 @@ export const CleaningOptionCard = memo(function CleaningOptionCard({
     >
       <View style={styles.content}>
         <View style={styles.icon}>
-          <VectorPicture url={icon} size={ICON_SIZE} />
+          <SvgUri uri={icon} width={ICON_SIZE} height={ICON_SIZE} onError={NOOP} />
         </View>
         <View style={styles.text}>
           <SelectableCardText text={title} />

@@ -14,14 +14,13 @@ type CleaningOptionModalProps = {
   option?: PrestationOption;
   isOpen: boolean;
   onClose: () => void;
-  cloudImageToken: string;
 };
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: PICTURE.height, borderRadius: 10, marginBottom: 20 },
 });
 
-export function CleaningOptionModal({ option, isOpen, onClose, cloudImageToken }: CleaningOptionModalProps) {
+export function CleaningOptionModal({ option, isOpen, onClose }: CleaningOptionModalProps) {
   if (!option?.info) return null;
   const { title, content, image_urls } = option.info;
   return (
@@ -35,7 +34,6 @@ export function CleaningOptionModal({ option, isOpen, onClose, cloudImageToken }
         {image_urls?.mobile ? (
           <CloudImage
             url={image_urls.mobile}
-            token={cloudImageToken}
             cloudImageWidth={PICTURE.width}
             cloudImageHeight={PICTURE.height}
             alt={t('.details.image_alt', { option: option.title })}

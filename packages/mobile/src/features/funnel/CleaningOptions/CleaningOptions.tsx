@@ -2,8 +2,6 @@ import type { PrestationOption } from '@tolvik/common/catalogue/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { useAppSelector } from '@/data/store/store';
 import {
   trackCleaningOptionClick,
   trackCleaningOptionInfoClick,
@@ -27,7 +25,6 @@ const styles = StyleSheet.create({ error: { marginBottom: 20 }, list: { gap: 15,
 
 export function CleaningOptions() {
   const navigation = useMainStackNavigation();
-  const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
   const { offered, error, chosen, isLoading, toggle } = useCleaningOptions();
   const { open: openDetails, ...details } = useModalObject<PrestationOption>();
 
@@ -67,12 +64,7 @@ export function CleaningOptions() {
           </View>
         ) : null}
       </ScreenLayout>
-      <CleaningOptionModal
-        option={details.value}
-        isOpen={details.isOpen}
-        onClose={details.close}
-        cloudImageToken={cloudImageToken}
-      />
+      <CleaningOptionModal option={details.value} isOpen={details.isOpen} onClose={details.close} />
     </PotentialStepWrapper>
   );
 }

@@ -2,11 +2,8 @@ import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { useAppSelector } from '@/data/store/store';
 import { Label } from '@/ui/cards/Label';
-import { SelectableCard } from '@/ui/choices/SelectableCard';
-import { SelectableCardText } from '@/ui/choices/SelectableCardText';
+import { SelectableCard, SelectableCardText } from '@/ui/choices/SelectableCard';
 import { HtmlText } from '@/ui/html/HtmlText';
 import { CloudImage } from '@/ui/images/CloudImage';
 import { colors } from '@/ui/tokens/colors';
@@ -54,7 +51,6 @@ export const CleaningPrestationCard = memo(function CleaningPrestationCard({
 }: CleaningPrestationCardProps) {
   const { title, content, image_url, is_popular, pricing } = cleaningPrestation;
   const { fontScale } = useWindowDimensions();
-  const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
 
   const choose = (prestation: CleaningPrestation) => {
     onPress(prestation);
@@ -66,7 +62,6 @@ export const CleaningPrestationCard = memo(function CleaningPrestationCard({
       <View style={[styles.row, is_popular && { marginTop: LABEL_MARGIN * fontScale }]}>
         <CloudImage
           url={image_url}
-          token={cloudImageToken}
           cloudImageWidth={PICTURE_SIZE}
           cloudImageHeight={PICTURE_SIZE}
           style={styles.picture}

@@ -2,9 +2,8 @@ import { translate } from '@tolvik/common/texts/translate';
 import { type Dispatch, type SetStateAction, useMemo } from 'react';
 import { Alert } from '@/ui/alerts/Alert';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
-import { FirstName } from '@/ui/inputs/FirstName';
 import { Form } from '@/ui/inputs/Form';
-import { LastName } from '@/ui/inputs/LastName';
+import { FirstName, LastName } from '@/ui/inputs/namedInputs';
 import { InputPhone } from '@/ui/inputs/phone/InputPhone';
 import { describeSkippedLovedOneFields, type LovedOne } from './lovedOne';
 

@@ -1,8 +1,7 @@
 import type { BasketCustomer } from '@tolvik/common/basket/basketState';
 import type { Salutation } from '@tolvik/common/texts/translate';
 import { describeSkippedFields } from '@/ui/inputs/describeSkippedFields';
-import { firstNameValidator } from '@/ui/inputs/FirstName';
-import { lastNameValidator } from '@/ui/inputs/LastName';
+import { firstNameValidator, lastNameValidator } from '@/ui/inputs/namedInputs';
 import type { CountryCode } from '@/ui/inputs/phone/phoneCountries';
 import { getPhoneCountry, type PhoneInputChange, readPhoneNumber } from '@/ui/inputs/phone/readPhoneNumber';
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { useCloseThen } from '@/navigation/useCloseThen';
 import { ModalContent } from '@/ui/modals/ModalContent';
-import { Modal } from '@/ui/modals/route/Modal';
+import { RouteModal } from '@/ui/modals/RouteModal';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.categories.man_woman_massage');
@@ -15,7 +15,7 @@ export function GoodConductModal() {
   const { params } = useMainStackRoute<'GoodConductModal'>();
   const closeThen = useCloseThen();
   return (
-    <Modal
+    <RouteModal
       title={t('.title')}
       onClose={() => closeThen()}
       primaryButton={{
@@ -29,6 +29,6 @@ export function GoodConductModal() {
           {t('.warning')}
         </Text.MDBold>
       </ModalContent>
-    </Modal>
+    </RouteModal>
   );
 }

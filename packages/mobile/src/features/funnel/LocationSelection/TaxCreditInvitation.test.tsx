@@ -5,7 +5,6 @@ import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { withProviders } from '@/testing/withProviders';
-import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { TaxCreditInvitation } from './TaxCreditInvitation';
 
 // Without feature flags from the marketplace, the defaults of the country apply.
@@ -14,12 +13,7 @@ beforeAll(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 afterEach(() => setCurrentCountry('FR'));
 
 const open = (universe: 'childcare' | 'cleaning') =>
-  render(
-    <BackdropProvider>
-      <TaxCreditInvitation universe={universe} />
-    </BackdropProvider>,
-    withProviders(),
-  );
+  render(<TaxCreditInvitation universe={universe} />, withProviders());
 
 it('explains the tax credit to parents', async () => {
   await open('childcare');

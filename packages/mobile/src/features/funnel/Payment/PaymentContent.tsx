@@ -62,7 +62,7 @@ export function PaymentContent({ isCardAuthOngoing, errors, ...methods }: Paymen
   return (
     <>
       <DescriptionHeader title={t('.titles.main')} />
-      <CancellationModal isOpen={isOpen} closeModal={close} orderCancellableWithoutFeesHours={hours} />
+      <CancellationModal isOpen={isOpen} closeModal={close} />
       {isCardAuthOngoing ? <ScreenLoader /> : null}
       {/* Hidden instead of unmounted, so that the typed card is kept for the next try. */}
       <View style={isCardAuthOngoing ? styles.hidden : styles.shown}>

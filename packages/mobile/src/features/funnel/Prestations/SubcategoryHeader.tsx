@@ -1,7 +1,5 @@
 import type { Subcategory } from '@tolvik/common/catalogue/types';
 import { StyleSheet, View } from 'react-native';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { useAppSelector } from '@/data/store/store';
 import { CloudImage } from '@/ui/images/CloudImage';
 import { Title } from '@/ui/typography/Title';
 
@@ -16,18 +14,11 @@ const styles = StyleSheet.create({
 
 /** The title of a subcategory, on top of its picture if there is one. */
 export function SubcategoryHeader({ subcategory: { title, image_urls } }: { subcategory: Subcategory }) {
-  const config = useAppSelector(getCurrentConfig);
   const url = image_urls?.mobile;
   return (
     <View style={styles.head}>
-      {url && config ? (
-        <CloudImage
-          url={url}
-          token={config.cloudimage_token}
-          cloudImageWidth={335}
-          cloudImageHeight={HEIGHT}
-          style={styles.picture}
-        />
+      {url ? (
+        <CloudImage url={url} cloudImageWidth={335} cloudImageHeight={HEIGHT} style={styles.picture} />
       ) : null}
       <Title.LG
         role="heading"

@@ -1,11 +1,8 @@
-import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { getNextAvailabilityFromDate } from '@tolvik/common/slots/dayLabels';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { useAppSelector } from '@/data/store/store';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { ProCloudImage } from '@/ui/images/ProCloudImage';
@@ -40,7 +37,6 @@ export const PreviousPro = memo(function PreviousPro({
   onHidePro,
 }: PreviousProProps) {
   const { first_name: firstName, next_available_day } = pro;
-  const config = useAppSelector(getCurrentConfig);
   const removal = useModalObject();
   const remove = () => {
     onHidePro(pro);
@@ -50,8 +46,6 @@ export const PreviousPro = memo(function PreviousPro({
     <View role="group" aria-label={firstName} style={styles.row}>
       <ProCloudImage
         pro={pro}
-        defaultPictures={config?.default_pro_profile_picture ?? NO_PICTURES}
-        token={config?.cloudimage_token}
         cloudImageWidth={PICTURE_SIZE}
         cloudImageHeight={PICTURE_SIZE}
         alt={t('.pro_picture', { firstName })}

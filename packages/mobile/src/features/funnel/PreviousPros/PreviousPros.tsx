@@ -9,7 +9,7 @@ import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { WithSeparators } from '@/ui/cards/Separator';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { PreviousPro } from './PreviousPro';

@@ -7,7 +7,7 @@ import { Card } from '@/ui/cards/Card';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { ModalContent } from '@/ui/modals/ModalContent';
-import { Modal } from '@/ui/modals/route/Modal';
+import { RouteModal } from '@/ui/modals/RouteModal';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('components.pro_gender');
@@ -36,7 +36,7 @@ export function ProGenderModal() {
   const closeThen = useCloseThen();
   const select = (gender: ProGender) => () => closeThen(() => params?.onSelect(gender));
   return (
-    <Modal
+    <RouteModal
       title={t('.title')}
       onClose={() => closeThen()}
       primaryButton={{ children: t('.dont_care'), onPress: select('dont_care') }}
@@ -47,6 +47,6 @@ export function ProGenderModal() {
           <GenderCard gender="woman" iconName="female" onPress={select('woman')} />
         </View>
       </ModalContent>
-    </Modal>
+    </RouteModal>
   );
 }

@@ -2,10 +2,9 @@ import type { Question } from '@tolvik/common/catalogue/types';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/ui/cards/Accordion';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
-import { HtmlText } from '@/ui/html/HtmlText';
+import { WithSeparators } from '@/ui/cards/Separator';
+import { DESCRIPTION_STYLES, HtmlText } from '@/ui/html/HtmlText';
 import type { FontWeight } from '@/ui/tokens/fonts';
-import { htmlViewStyle } from '@/ui/tokens/htmlViewStyle';
 
 const styles = StyleSheet.create({ question: { marginVertical: 20 } });
 
@@ -33,7 +32,7 @@ export const Questions = memo(function Questions({
             titleFontSize={titleFontSize}
             style={styles.question}
           >
-            <HtmlText html={question.content} tagStyles={htmlViewStyle} />
+            <HtmlText html={question.content} tagStyles={DESCRIPTION_STYLES} />
           </Accordion>
         ))}
       </WithSeparators>

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { PushPermissionRequest } from '@/features/home/shared/prompts/PushPermissionRequest';
 import { RatingRequest } from '@/features/home/shared/prompts/RatingRequest';
-import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
+import { useIgnoreBackButton } from '@/navigation/backButton';
 import { useHasRendered } from '@/ui/layout/useHasRendered';
 import { colors } from '@/ui/tokens/colors';
 import { ClosedUniverseNotice } from './ClosedUniverseNotice';
@@ -27,7 +27,7 @@ export function Home() {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const { onUniversePress, closedNotice } = useUniversePress();
   useHomeEffects(onUniversePress);
-  const { user, pushPrompt, ratingPrompt } = usePrompts();
+  const { pushPrompt, ratingPrompt } = usePrompts();
   useIgnoreBackButton();
   const hasRendered = useHasRendered();
 
@@ -49,14 +49,11 @@ export function Home() {
         ) : null}
       </ScrollView>
 
-      {hasRendered ? (
-        <>
-          <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
-          <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} user={user} />
-          <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
-          <Survey />
-        </>
-      ) : null}
+      <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
+      <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} />
+      <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
+      {/* The request for a rating opens first. */}
+      {hasRendered ? <Survey /> : null}
     </>
   );
 }

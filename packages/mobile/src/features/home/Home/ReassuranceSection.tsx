@@ -7,11 +7,13 @@ import { trackReassurance } from '@/integrations/tracking/events/home';
 import { SCREENS } from '@/navigation/screens';
 import type { IconName } from '@/ui/icons/Icon';
 import { commonImages } from '@/ui/images/commonImages';
-import { NavigationItem } from '@/ui/layout/NavigationItem';
-import { NavigationItemContent } from '@/ui/layout/NavigationItemContent';
-import { NavigationItemContentSubtitle } from '@/ui/layout/NavigationItemContentSubtitle';
-import { NavigationItemIcon } from '@/ui/layout/NavigationItemIcon';
-import { NavigationItemTitle } from '@/ui/layout/NavigationItemTitle';
+import {
+  NavigationItem,
+  NavigationItemContent,
+  NavigationItemContentSubtitle,
+  NavigationItemIcon,
+  NavigationItemTitle,
+} from '@/ui/layout/NavigationItem';
 import { NavigationSection } from '@/ui/layout/NavigationSection';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';

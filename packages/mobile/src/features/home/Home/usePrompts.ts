@@ -33,5 +33,5 @@ export const usePrompts = () => {
     });
   }, [user, askForPushes, askForRating]);
 
-  return { user, pushPrompt, ratingPrompt };
+  return { pushPrompt, ratingPrompt };
 };

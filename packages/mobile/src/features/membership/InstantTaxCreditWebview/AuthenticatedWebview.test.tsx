@@ -26,10 +26,7 @@ it.each([
   [
     'the configuration has no address for the page',
     /^An unknown error/,
-    () => {
-      marketplace.mockResponse('GET /config', { body: { routes: {} } });
-      store.dispatch({ type: 'CONFIG_FETCH_SUCCESS', payload: { routes: {} } });
-    },
+    () => store.dispatch({ type: 'CONFIG_FETCH_SUCCESS', payload: { routes: {} } }),
   ],
   ['the page fails to load', /^Network error/, () => standIns.fail('webView')],
 ])('shows an error when %s', async (_, reason, prepare) => {

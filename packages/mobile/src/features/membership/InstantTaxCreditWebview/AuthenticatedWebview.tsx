@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buildConfig } from '@/core/config/buildConfig';
 import { isProduction } from '@/core/config/environment';
+import { unknownErrorText } from '@/core/http/errorTexts';
 import { routesSelector } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { WebView } from '@/integrations/webView/webView';
@@ -62,8 +63,9 @@ export function AuthenticatedWebview({ path, exitEvents, onLeave }: Authenticate
     [exitEvents],
   );
 
-  if (error) return <PageLoadError error={error} onRetry={retry} onLeave={onLeave} />;
-  if (!cookie || !customerArea) return <ScreenLoader />;
+  if (error || !customerArea)
+    return <PageLoadError error={error ?? unknownErrorText()} onRetry={retry} onLeave={onLeave} />;
+  if (!cookie) return <ScreenLoader />;
   return (
     <WebView
       ref={webView}

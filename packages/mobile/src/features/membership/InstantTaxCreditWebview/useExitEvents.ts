@@ -24,9 +24,8 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
 
   return useMemo(() => {
     const returnToBooking = () => {
-      // The old booking would offer the tax credit again. The lists of bookings don't show it, so they stay.
       if (booking)
-        queryClient.resetQueries({ queryKey: createBookingQueryKey(booking.public_id, booking.type) });
+        queryClient.invalidateQueries({ queryKey: createBookingQueryKey(booking.public_id, booking.type) });
       navigation.goBack();
     };
     const optIn = () => {

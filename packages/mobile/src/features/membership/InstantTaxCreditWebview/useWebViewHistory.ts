@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import type { WebViewHandle } from '@/integrations/webView/webView';
-import { onBackButton } from '@/navigation/onBackButton';
+import { onBackButton } from '@/navigation/backButton';
 
 /** Android's back button goes back in the history of the web page, but never leaves the screen. */
 export const useWebViewHistory = () => {

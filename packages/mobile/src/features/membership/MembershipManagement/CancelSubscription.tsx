@@ -38,8 +38,7 @@ export function CancelSubscription({ publicId }: { publicId: string }) {
       {
         onSuccess: () => {
           close();
-          const navigationParams = { isMembershipDeleted: true };
-          navigation.dispatch(resetNavigationToAccountScreen({ navigationParams }));
+          navigation.dispatch(resetNavigationToAccountScreen({ isMembershipDeleted: true }));
         },
         onError: close,
       },

@@ -12,8 +12,8 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToAccountScreen } from '@/navigation/resets';
 import { Alert } from '@/ui/alerts/Alert';
 import { Faq } from '@/ui/cards/Faq';
+import { WithSeparators } from '@/ui/cards/Separator';
 import { translateQuestions } from '@/ui/cards/translateQuestions';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { CancelSubscription } from './CancelSubscription';
 import { MemberHeader } from './MemberHeader';
@@ -80,9 +80,8 @@ export function MembershipManagement() {
   const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (!hasEnded || !isFocused) return;
-    const navigationParams = { isMembershipDeleted: true };
-    navigation.dispatch(resetNavigationToAccountScreen({ navigationParams }));
+    if (hasEnded && isFocused)
+      navigation.dispatch(resetNavigationToAccountScreen({ isMembershipDeleted: true }));
   }, [hasEnded, isFocused, navigation]);
 
   return membership ? <MemberScreen membership={membership} /> : null;

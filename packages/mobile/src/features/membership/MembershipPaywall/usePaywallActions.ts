@@ -3,8 +3,8 @@ import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
+import { useIsStillFocused } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
-import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 
 export type PaywallActions = ReturnType<typeof usePaywallActions>;

@@ -2,34 +2,36 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { logAmplitudeEvent } from '../productAnalytics';
 
+export type BookingEvent =
+  | 'BookingInfoView'
+  | 'CancelButtonClick'
+  | 'TipInformationCardClick'
+  | 'CancellationReasonSelect'
+  | 'CancellationReasonBisSelect'
+  | 'CancelOptionClick'
+  | 'ChangeProOptionClick'
+  | 'FemaleOnlyOptionClick'
+  | 'ModifyDateOptionClick'
+  | 'ContactProOptionClick'
+  | 'MaintainOptionClick'
+  | 'ActivateITCButtonClick'
+  | 'DeactivateITCButtonClick'
+  | 'PrepSessionInformationCardClick'
+  | 'ProLateInformationCardClick'
+  | 'AnswerSatSurveyInformationCardClick'
+  | 'SignalProblemInformationCardClick'
+  | 'MoreDetailsInformationCardClick'
+  | 'SeeProReviewsLinkClick'
+  | 'ChangeProButtonClick'
+  | 'ContactProButtonClick'
+  | 'ProProfileClick'
+  | 'MessageToProClick'
+  | 'ModifySessionsButtonClick'
+  | 'ModifyServicesButtonClick'
+  | 'ModifyDateButtonClick';
+
 type BookingInfosEvent = {
-  eventType:
-    | 'BookingInfoView'
-    | 'CancelButtonClick'
-    | 'TipInformationCardClick'
-    | 'CancellationReasonSelect'
-    | 'CancellationReasonBisSelect'
-    | 'CancelOptionClick'
-    | 'ChangeProOptionClick'
-    | 'FemaleOnlyOptionClick'
-    | 'ModifyDateOptionClick'
-    | 'ContactProOptionClick'
-    | 'MaintainOptionClick'
-    | 'ActivateITCButtonClick'
-    | 'DeactivateITCButtonClick'
-    | 'PrepSessionInformationCardClick'
-    | 'ProLateInformationCardClick'
-    | 'AnswerSatSurveyInformationCardClick'
-    | 'SignalProblemInformationCardClick'
-    | 'MoreDetailsInformationCardClick'
-    | 'SeeProReviewsLinkClick'
-    | 'ChangeProButtonClick'
-    | 'ContactProButtonClick'
-    | 'ProProfileClick'
-    | 'MessageToProClick'
-    | 'ModifySessionsButtonClick'
-    | 'ModifyServicesButtonClick'
-    | 'ModifyDateButtonClick';
+  eventType: BookingEvent;
   booking: Booking;
   user?: Pick<CustomerIdentity, 'public_id'> | null;
   additionalData?: Record<string, unknown>;

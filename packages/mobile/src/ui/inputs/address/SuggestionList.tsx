@@ -4,7 +4,7 @@ import { type RefObject, use, useEffect, useRef } from 'react';
 import { type BlurEvent, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { Press } from '@/ui/buttons/Press';
-import { SuggestionsContext } from '@/ui/layout/KeyboardAwareScrollView';
+import { ScrollViewContext } from '@/ui/layout/KeyboardAwareScrollView';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { Text } from '@/ui/typography/Text';
@@ -45,7 +45,7 @@ const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => even
 
 export const SuggestionList = ({ field, suggestions, onChoose, onBlur }: SuggestionListProps) => {
   const list = useRef<ViewInstance>(null);
-  const showSuggestions = use(SuggestionsContext);
+  const { showSuggestions } = use(ScrollViewContext);
   // Runs at each render: browsers stop scrolling to the list when the customer types the next letter.
   useEffect(() => showSuggestions(field.current, list.current));
   useEffect(() => () => showSuggestions(), [showSuggestions]);

@@ -5,7 +5,8 @@ import { setCurrentCountry } from '@tolvik/common/country';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
-import { SuggestionsContext } from '@/ui/layout/KeyboardAwareScrollView';
+import { NOOP } from '@/core/config/noop';
+import { ScrollViewContext } from '@/ui/layout/KeyboardAwareScrollView';
 import { WoosmapAutocomplete } from './WoosmapAutocomplete';
 
 setI18nConfig({ translations: mobile, locale: 'fr' });
@@ -93,9 +94,9 @@ it.each([
 it('scrolls to the suggestions again at each typed letter, because typing stops the previous scrolling', async () => {
   const showSuggestions = jest.fn();
   await render(
-    <SuggestionsContext value={showSuggestions}>
+    <ScrollViewContext value={{ hasRendered: { current: true }, scrollToTop: NOOP, showSuggestions }}>
       <Profile />
-    </SuggestionsContext>,
+    </ScrollViewContext>,
   );
   await type('12 ru');
   await screen.findByTestId('woosmap-listbox');

@@ -4,8 +4,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
 import { trackOpenBasket } from '@/integrations/tracking/events/funnel';
+import { onBackButton } from '@/navigation/backButton';
 import { useMainStackRoute } from '@/navigation/hooks';
-import { onBackButton } from '@/navigation/onBackButton';
 
 export const COLLAPSED = 0;
 const EXPANDED = 1;

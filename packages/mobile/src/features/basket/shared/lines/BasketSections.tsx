@@ -1,5 +1,5 @@
 import { Children, isValidElement, type ReactNode } from 'react';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { WithSeparators } from '@/ui/cards/Separator';
 import { BasketChildrenContainer, Section } from './containers';
 
 type BasketSectionsProps = { children?: ReactNode; footer?: ReactNode };

@@ -9,7 +9,7 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import type { RootState } from '@/data/store/store';
 import { bookingCreated } from '@/integrations/tracking/bookingCreated';
 import { tryOrReport } from '@/integrations/tryOrReport';
-import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
+import { closeSheetsAndReset } from '@/navigation/mainStack';
 import { resetNavigationToBookingShow, resetNavigationToItcWebView } from '@/navigation/resets';
 
 type NewBooking = {

@@ -3,9 +3,11 @@ import {
   extractAddressFromBooking,
   extractAppointmentFromBooking,
 } from '@tolvik/common/basket/extractFromBooking';
-import { type ComboPrices, priceWellnessBooking } from '@tolvik/common/bookings/priceWellnessBooking';
+import { priceWellnessBooking } from '@tolvik/common/bookings/priceWellnessBooking';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { memo } from 'react';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
 import { Address } from '@/features/basket/shared/Address/Address';
 import { Appointments } from '@/features/basket/shared/appointments/Appointments';
 import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
@@ -33,9 +35,12 @@ export const BookingWellnessBasket = memo(function BookingWellnessBasket({
   booking,
   universe,
   children,
-  ...comboPrices
-}: BookedBasketProps & ComboPrices) {
-  const prices = priceWellnessBooking(booking, universe, comboPrices);
+}: BookedBasketProps) {
+  const config = useAppSelector(getCurrentConfig);
+  const prices = priceWellnessBooking(booking, universe, {
+    comboPrices: config?.prestations_combo_prices,
+    membershipComboPrices: config?.prestations_member_combo_prices,
+  });
   const { basketContentWithPrices } = prices;
   const saving = prices.membership.reduction;
   const wantedPros = getRequestedPros(booking);

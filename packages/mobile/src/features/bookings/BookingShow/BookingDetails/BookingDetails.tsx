@@ -1,6 +1,5 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
-import type { ComboPrice } from '@tolvik/common/pricing/types';
 import { StyleSheet, View } from 'react-native';
 import { Separator } from '@/ui/cards/Separator';
 import { ModificationButton, type ModificationButtonProps } from '../modification/ModificationButton';
@@ -12,33 +11,20 @@ type BookingDetailsProps = ModificationButtonProps & {
   booking: Booking;
   /** The catalogue as it was when the booking was made. */
   universe: Universe;
-  comboPrices: ComboPrice[];
-  membershipComboPrices: ComboPrice[];
   testID?: string;
 };
 
 const styles = StyleSheet.create({ details: { gap: 20, paddingTop: 20 } });
 
 /** What is booked, when, where and at what price. */
-export const BookingDetails = ({
-  comboPrices,
-  membershipComboPrices,
-  testID,
-  ...modification
-}: BookingDetailsProps) => {
+export const BookingDetails = ({ testID, ...modification }: BookingDetailsProps) => {
   const { booking, universe } = modification;
   return (
     <View style={styles.details} testID={testID}>
       {hasUpcomingSessions(booking) ? (
         <RecurrenceUpcomingSessions booking={booking} />
       ) : (
-        <BasketView
-          booking={booking}
-          universe={universe}
-          comboPrices={comboPrices}
-          membershipComboPrices={membershipComboPrices}
-          displayMode={getDisplayMode(booking)}
-        />
+        <BasketView booking={booking} universe={universe} displayMode={getDisplayMode(booking)} />
       )}
       <ModificationButton {...modification} />
       <Separator thickness={5} />

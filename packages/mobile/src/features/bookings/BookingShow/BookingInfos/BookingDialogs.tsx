@@ -10,13 +10,12 @@ const t = translate('screens.booking_infos');
 
 /** The dialogs of the screen. `GiveTip` also shows alerts on the screen itself. */
 export const BookingDialogs = (infos: LoadedBookingInfos) => {
-  const { booking, user, notification, openBookingCancelModal, modifyCleaningBooking } = infos;
+  const { booking, notification, openBookingCancelModal, modifyCleaningBooking } = infos;
   return (
     <>
       <PushPermissionRequest
         isOpen={infos.isPushPermissionRequestModalOpen}
         onClose={infos.closePushPermissionRequestModal}
-        user={user}
       />
       <BookingCancelModal
         isOpen={infos.isCancelModalOpen}
@@ -27,7 +26,6 @@ export const BookingDialogs = (infos: LoadedBookingInfos) => {
           infos.hasProposalExclusiveProNoResponseNotification ? t('.only_pro_no_response') : ''
         }
         legacyModifyAppointment={infos.legacyModifyAppointment}
-        user={user}
         modifyCleaningBooking={modifyCleaningBooking}
       />
       <ProposalExclusiveProNoResponseModal
@@ -51,8 +49,6 @@ export const BookingDialogs = (infos: LoadedBookingInfos) => {
         openGiveTipModal={infos.openGiveTipModal}
         closeGiveTipModal={infos.closeGiveTipModal}
         notification={notification}
-        cloudImageToken={infos.cloudImageToken}
-        defaultProProfilePicture={infos.defaultProProfilePicture}
         booking={booking}
       />
     </>

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findOrder } from '@tolvik/sandbox/bookings/find';
 import { findBooking } from '@tolvik/sandbox/findBooking';
-import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
@@ -74,11 +73,10 @@ it('requests the catalogue only once if the creation date is missing', async () 
 });
 
 it('keeps the choice in an open dialog during a refetch', async () => {
-  const booking = await openBooking('massage');
+  await openBooking('massage');
   await fireEvent.press(await screen.findByRole('button', { name: 'Tip Mei' }));
   await fireEvent.press(screen.getByRole('checkbox', { name: /5/ }));
-  await act(() => clearCachedBooking(booking));
-  expect(await screen.findByTestId('booking-infos-data-loaded')).toBeVisible();
+  await refetch();
   expect(screen.getByRole('checkbox', { name: /5/ })).toBeChecked();
 });
 
@@ -87,10 +85,9 @@ it.each<[UniverseReference, string[], button: RegExp, dialog: RegExp]>([
   ['cleaning', [], /^Change cleaner/, /^Change cleaner/],
 ])('keeps the dialog of a %s booking open during a refetch, after the events %j', async (...row) => {
   const [universe, events, button, dialog] = row;
-  const booking = await openBooking(universe, events);
+  await openBooking(universe, events);
   await fireEvent.press(await screen.findByRole('button', { name: button }));
-  await act(() => clearCachedBooking(booking));
-  expect(await screen.findByTestId('booking-infos-data-loaded')).toBeVisible();
+  await refetch();
   expect(screen.getByRole('heading', { name: dialog })).toBeVisible();
 });
 

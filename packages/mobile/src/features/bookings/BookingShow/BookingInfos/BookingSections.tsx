@@ -14,8 +14,7 @@ export const UNIVERSE_LOADED_TEST_ID = 'booking-infos-universe-loaded';
 
 /** The sections below the progress card. Each section decides itself whether it applies to the booking. */
 export const BookingSections = (infos: LoadedBookingInfos) => {
-  const { booking, user, openBookingCancelModal, legacyModifyAppointment } = infos;
-  const { cloudImageToken, defaultProProfilePicture } = infos;
+  const { booking, openBookingCancelModal, legacyModifyAppointment } = infos;
   return (
     <>
       <SwitchedToPreferredProChoiceAlert
@@ -23,7 +22,6 @@ export const BookingSections = (infos: LoadedBookingInfos) => {
         switchToPreferredProsError={infos.switchToPreferredProsError}
       />
       <CounterProposalsSection
-        defaultProProfilePicture={defaultProProfilePicture}
         booking={booking}
         legacyModifyAppointment={legacyModifyAppointment}
         modifyCleaningBooking={infos.modifyCleaningBooking}
@@ -33,11 +31,8 @@ export const BookingSections = (infos: LoadedBookingInfos) => {
         // A question about one pro must not be answered for the next.
         key={isOrder(booking) ? booking.pro?.public_id : undefined}
         booking={booking}
-        cloudImageToken={cloudImageToken}
-        defaultProProfilePicture={defaultProProfilePicture}
-        user={user}
       />
-      <InstantTaxCredit booking={booking} user={user} />
+      <InstantTaxCredit booking={booking} />
       <BookingDetails
         booking={booking}
         hasNewModificationMode={infos.hasNewModificationMode}
@@ -50,16 +45,10 @@ export const BookingSections = (infos: LoadedBookingInfos) => {
         legacyModifyAppointment={legacyModifyAppointment}
         legacyModifyPrestations={infos.legacyModifyPrestations}
         universe={infos.universe}
-        comboPrices={infos.comboPrices}
-        membershipComboPrices={infos.membershipComboPrices}
         testID={UNIVERSE_LOADED_TEST_ID}
       />
       <PauseRecurrenceSection booking={booking} />
-      <CancelSection
-        booking={booking}
-        openBookingCancelModal={openBookingCancelModal}
-        orderCancellableWithoutFeesHours={infos.orderCancellableWithoutFeesHours}
-      />
+      <CancelSection booking={booking} openBookingCancelModal={openBookingCancelModal} />
       <BookingFaq booking={booking} />
     </>
   );

@@ -1,23 +1,23 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useCallback } from 'react';
-import type { User } from '@/data/session/user';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
 /** The state of the dialogs that several sections of the screen can open. */
-export const useBookingDialogs = (booking?: Booking, user?: User) => {
+export const useBookingDialogs = (booking?: Booking) => {
+  const track = useTrackBooking(booking);
   const { isOpen: isCancelModalOpen, open: openCancel, close: closeCancelModal } = useModalObject();
   const { isOpen: isGiveTipModalVisible, open: openTip, close: closeGiveTipModal } = useModalObject();
 
   const openBookingCancelModal = useCallback(() => {
     openCancel();
-    if (booking) trackBookingInfosEvent({ eventType: 'CancelButtonClick', booking, user });
-  }, [openCancel, booking, user]);
+    track('CancelButtonClick');
+  }, [openCancel, track]);
 
   const openGiveTipModal = useCallback(() => {
     openTip();
-    if (booking) trackBookingInfosEvent({ eventType: 'TipInformationCardClick', booking, user });
-  }, [openTip, booking, user]);
+    track('TipInformationCardClick');
+  }, [openTip, track]);
 
   return {
     isCancelModalOpen,

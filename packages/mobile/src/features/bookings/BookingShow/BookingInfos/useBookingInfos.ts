@@ -2,94 +2,59 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
-import type { Config } from '@tolvik/common/config';
-import type { ComboPrice } from '@tolvik/common/pricing/types';
-import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import { shallowEqual } from 'react-redux';
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
+import { refetchBookings } from '@/data/queries/bookingCache';
 import { useGetBooking } from '@/data/queries/bookings';
 import { useUniverseOfBooking } from '@/data/queries/universeAtDate';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { getCurrentUser } from '@/data/store/slices/users/selectors';
-import { type RootState, useAppSelector } from '@/data/store/store';
 import { usePushPermissionsRequest } from '@/features/home/shared/prompts/usePushPermissionsRequest';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { useExclusiveProNoResponse } from '../exclusivePro/useExclusiveProNoResponse';
 import { useLegacyModification } from '../modification/useLegacyModification';
 import { useModification } from '../modification/useModification';
+import { useMessagePushListener } from '../useMessagePushListener';
 import { useBookingDialogs } from './useBookingDialogs';
-import { useRefetchBooking } from './useRefetchBooking';
 
-/** Keeps the last loaded booking and catalogue during a refetch. */
-const useLastLoaded = (booking?: Booking, universe?: Universe) => {
-  const [last, setLast] = useState<{ booking?: Booking; universe?: Universe }>({});
-  const isNew = booking !== last.booking || universe !== last.universe;
-  if (booking && universe && isNew) setLast({ booking, universe });
-  return last;
-};
-
-const NO_COMBO_PRICES: ComboPrice[] = [];
-
-/** The parts of the store that the screen needs. The server may omit parts of the configuration. */
-const mapStateToProps = (state: RootState) => {
-  const config: Partial<Config> = getCurrentConfig(state) ?? {};
-  return {
-    cloudImageToken: config.cloudimage_token ?? '',
-    comboPrices: config.prestations_combo_prices ?? NO_COMBO_PRICES,
-    membershipComboPrices: config.prestations_member_combo_prices ?? NO_COMBO_PRICES,
-    defaultProProfilePicture: config.default_pro_profile_picture ?? NO_PICTURES,
-    orderCancellableWithoutFeesHours: config.customer?.order_cancellable_without_fees_hours ?? 0,
-    user: getCurrentUser(state),
-  };
-};
-
-/** The state that the sections of the screen share. It survives a refetch of the booking. */
+/** The state that the sections of the screen share. */
 export const useBookingInfos = () => {
   const { bookingId, bookingType, notification, hasCounterProposalBeenAccepted } =
     useContext(BookingShowTabsContext);
-  const { data: currentBooking, error: bookingError } = useGetBooking(bookingId, bookingType);
-  const { data: currentUniverse, error: universeError } = useUniverseOfBooking(currentBooking);
-  const { booking, universe } = useLastLoaded(currentBooking, currentUniverse);
-  const settings = useAppSelector(mapStateToProps, shallowEqual);
-  const { user } = settings;
-  useRefetchBooking(booking);
+  const { data: booking, error: bookingError } = useGetBooking(bookingId, bookingType);
+  const { data: universe, error: universeError } = useUniverseOfBooking(booking);
 
+  // When the pro refuses a change, the server only sends the push of a new message.
+  useMessagePushListener(booking?.public_id, () => {
+    if (booking && isOrder(booking) && booking.pending_change_request) refetchBookings();
+  });
+
+  const track = useTrackBooking(booking);
   const trackView = useEffectEvent((viewed: Booking) => {
     const hasDeliveredOrders = isOrder(viewed) && Boolean(viewed.potential?.has_delivered_orders);
-    trackBookingInfosEvent({
-      eventType: 'BookingInfoView',
-      booking: viewed,
-      user,
-      additionalData: { hasDeliveredOrders },
-    });
+    track('BookingInfoView', { hasDeliveredOrders });
   });
   useEffect(() => {
-    if (currentBooking) trackView(currentBooking);
-  }, [currentBooking]);
+    if (booking) trackView(booking);
+  }, [booking]);
 
-  const dialogs = useBookingDialogs(booking, user);
+  const dialogs = useBookingDialogs(booking);
   const exclusivePro = useExclusiveProNoResponse({ booking, notification });
   const pushPermission = usePushPermissionsRequest({
     isEnabled: Boolean(booking) && !isRecurringChildcare(booking),
   });
-  const modification = useModification({ booking, universe, user });
+  const modification = useModification({ booking, universe });
   const legacyModification = useLegacyModification({
     booking,
     universe,
-    user,
     closeCancelModal: dialogs.closeCancelModal,
   });
 
   return {
     booking,
     universe,
-    isLoaded: Boolean(booking && currentBooking && currentUniverse),
     bookingError,
     universeError,
     notification,
     hasCounterProposalBeenAccepted,
-    ...settings,
     ...dialogs,
     ...exclusivePro,
     ...pushPermission,

@@ -1,10 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
+import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { AccessibilityInfo } from 'react-native';
-import { clearCachedBooking } from '@/data/queries/bookingCache';
+import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
+import { isUnread, MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { queryClient } from '@/data/queries/queryClient';
 import { pickPicture } from '@/integrations/pictures/pickPicture';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
@@ -49,12 +50,12 @@ afterEach(() => {
 
 it('keeps the text until it is sent, also after an error, a refetch or a closed screen', async () => {
   marketplace.mockResponse(WRITE, { status: 500, body: { error: 'Out of order' }, times: 1 });
-  const { bookingId, bookingType, unmount } = await open('cleaning');
+  const { unmount } = await open('cleaning');
   await write('The code is 12A34');
   await send();
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
 
-  await act(() => clearCachedBooking({ bookingId, bookingType }));
+  await act(() => queryClient.resetQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
   expect(await findField()).toHaveDisplayValue('The code is 12A34');
   await unmount();
   await open('cleaning');
@@ -171,13 +172,13 @@ it('tells screen readers that a message has been sent, but not when the conversa
 });
 
 it('shows a sent message once even if a refetch returns it first', async () => {
-  const { bookingId, bookingType } = await open('cleaning');
+  await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
   const respond = marketplace.holdResponse(WRITE);
   await write('The code is 12A34');
   await send();
   await waitFor(() => expect(countSent()).toBe(1));
-  await act(() => clearCachedBooking({ bookingId, bookingType }));
+  await act(() => queryClient.resetQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
   await findField();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   respond();
@@ -188,18 +189,10 @@ it('shows a sent message once even if a refetch returns it first', async () => {
 it('marks the message of the pro as read once', async () => {
   await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
-  await waitFor(() => expect(countRequests('GET', /orders_latest$/)).toBe(2));
-  expect(countRequests('PUT', /mark_as_read$/)).toBe(1);
-});
-
-it('marks a message as read once, even if the server still returns it as unread', async () => {
-  const { bookingId } = findBooking(marketplace, 'cleaning');
-  const order = { ...cleaningOrder, public_id: bookingId };
-  const message = { id: 1, category: 'pro_to_user', user_read: false, body: { text: '' }, order };
-  marketplace.mockResponse('GET /customer/messages/orders_latest', { body: [message] });
-  await open('cleaning');
-  await waitFor(() => expect(countRequests('GET', /orders_latest$/)).toBe(2));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await waitFor(() => expect(countRequests('PUT', /mark_as_read$/)).toBe(1));
+  await waitFor(() =>
+    expect(queryClient.getQueryData<BookingMessage[]>(MESSAGES_QUERY_KEY)?.some(isUnread)).toBe(false),
+  );
   expect(countRequests('PUT', /mark_as_read$/)).toBe(1);
 });
 

@@ -4,10 +4,13 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useMemo, useState } from 'react';
-import { useGetBookingMessages } from '@/data/queries/messages';
+import {
+  isUnread,
+  useGetBookingMessages,
+  useGetMessages,
+  useMarkMessagesAsRead,
+} from '@/data/queries/messages';
 import { useCreateBookingMessage } from '@/data/queries/sendMessage';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { useAppSelector } from '@/data/store/store';
 import { messageSent } from '@/integrations/messenger/messengerEvents';
 import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { Failure } from '../../Failure';
@@ -15,7 +18,6 @@ import { useMessagePushListener } from '../useMessagePushListener';
 import { getCustomerUser, toChatMessages, toUnsentChatMessage } from './chat/chatMessages';
 import { MessagesList } from './chat/MessagesList';
 import { UserIconCircle } from './chat/UserIconCircle';
-import { useMarkAsRead } from './useMarkAsRead';
 
 const t = translate('components.messages');
 
@@ -36,13 +38,25 @@ const useRefetchedMessages = (booking: Booking) => {
   return { messages: data, messagesError: error };
 };
 
+/** Marks the pro's messages as read while the customer looks at the conversation. */
+const useMarkAsRead = (orderId: string) => {
+  const isFocused = useIsFocused();
+  const { data: latestMessages = [] } = useGetMessages();
+  const { markMessagesAsRead } = useMarkMessagesAsRead();
+  const unreadId = latestMessages.find(
+    (message) => isUnread(message) && message.order?.public_id === orderId,
+  )?.id;
+  useEffect(() => {
+    if (isFocused && unreadId !== undefined) markMessagesAsRead(orderId);
+  }, [isFocused, unreadId, orderId, markMessagesAsRead]);
+};
+
 export const Conversation = ({ booking }: { booking: Booking }) => {
-  const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
   const { messages, messagesError } = useRefetchedMessages(booking);
   const [sentCount, setSentCount] = useState(0);
   const { createBookingMessage, createBookingMessageError, unsentMessages, sendPictureAgain } =
     useCreateBookingMessage(booking.public_id, () => setSentCount((count) => count + 1));
-  useMarkAsRead(booking);
+  useMarkAsRead(booking.public_id);
   const chatMessages = useMemo(
     () => [
       ...unsentMessages.map((message) => toUnsentChatMessage(message, booking)).reverse(),
@@ -72,7 +86,6 @@ export const Conversation = ({ booking }: { booking: Booking }) => {
           firstName={proName}
           size={30}
           picture={isOrder(booking) ? booking.pro?.profile_picture : undefined}
-          cloudImageToken={cloudImageToken}
         />
       }
       recipient={proName}

@@ -125,11 +125,14 @@ describe('a notification about a tip', () => {
     await screen.unmount();
     queryClient.setQueryData<Booking>(
       createBookingQueryKey(bookingId, bookingType),
-      (booking) => booking && { ...booking, can_be_tipped: false },
+      (booking) => booking && { ...booking, stage: 'Accepted', can_be_tipped: false },
     );
+    const respond = marketplace.holdResponse('GET /customer/orders/:id');
     await openFromNotification();
-    await screen.findByText('Did you enjoy your session?');
+    await screen.findByText('Confirmed session');
     expect(screen.queryByText(TOO_LATE)).toBeNull();
+    respond();
+    await screen.findByText('Did you enjoy your session?');
   });
 
   it('shows an error instead of the dialog if it is too late', async () => {

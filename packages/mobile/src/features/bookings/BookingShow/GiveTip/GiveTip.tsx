@@ -1,14 +1,13 @@
 import { getProName, getProPronoun } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
-import type { Config } from '@tolvik/common/config';
 import { translate } from '@tolvik/common/texts/translate';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatTip, isTipValid } from '@/features/basket/shared/wellness/tips';
 import type { BookingNotification } from '@/navigation/params';
 import { Alert } from '@/ui/alerts/Alert';
 import { GiveTipModal } from './GiveTipModal';
-import { useTipNotification } from './useTipNotification';
 
 const t = translate('screens.booking_infos.give_tip');
 
@@ -17,8 +16,6 @@ type GiveTipProps = {
   openGiveTipModal: () => void;
   closeGiveTipModal: () => void;
   notification?: BookingNotification;
-  cloudImageToken: string;
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
   booking: Booking;
 };
 
@@ -31,11 +28,19 @@ export const GiveTip = ({
   closeGiveTipModal,
   notification,
   booking,
-  ...pictures
 }: GiveTipProps) => {
-  const isTooLate = useTipNotification({ notification, booking, openGiveTipModal });
-  const { tip_amount } = booking;
+  const { tip_amount, stage } = booking;
   const isGiven = isTipValid(tip_amount);
+  const isAskedForTip = notification === 'order_tip';
+  const canBeTipped = isOrder(booking) && Boolean(booking.can_be_tipped);
+  // A booking that was cached before the session can't be tipped either, but its stage is not "Done" yet.
+  const isTooLate = isAskedForTip && stage === 'Done' && !canBeTipped && !isGiven;
+
+  const openModal = useEffectEvent(openGiveTipModal);
+  useEffect(() => {
+    if (isAskedForTip && canBeTipped) openModal();
+  }, [isAskedForTip, canBeTipped]);
+
   return (
     <>
       {isTooLate || isGiven ? (
@@ -54,12 +59,7 @@ export const GiveTip = ({
         </View>
       ) : null}
       {isOrder(booking) ? (
-        <GiveTipModal
-          {...pictures}
-          isOpen={isGiveTipModalVisible}
-          onClose={closeGiveTipModal}
-          booking={booking}
-        />
+        <GiveTipModal isOpen={isGiveTipModalVisible} onClose={closeGiveTipModal} booking={booking} />
       ) : null}
     </>
   );

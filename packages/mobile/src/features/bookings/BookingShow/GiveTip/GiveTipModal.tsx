@@ -1,6 +1,5 @@
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import type { OrderRecord } from '@tolvik/common/bookings/types';
-import type { Config } from '@tolvik/common/config';
 import { isCountryGB } from '@tolvik/common/country';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
@@ -52,12 +51,10 @@ const CustomTip = ({ value, onChange }: CustomTipProps) => (
 type GiveTipModalProps = {
   isOpen: boolean;
   onClose: () => void;
-  cloudImageToken: string;
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
   booking: OrderRecord;
 };
 
-export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipModalProps) => {
+export const GiveTipModal = ({ isOpen, onClose, booking }: GiveTipModalProps) => {
   const [amount, setAmount] = useState('');
   const [mode, setMode] = useState<'predefined' | 'custom'>('predefined');
   const { giveTip, isGivingTip, giveTipError } = useGiveTip(onClose);
@@ -85,7 +82,6 @@ export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipM
         <View style={styles.content}>
           <TopErrorAlert errors={giveTipError} style={styles.error} />
           <ProPicture
-            {...pictures}
             firstName={proName}
             gender={pro?.gender ?? 'man'}
             profilePicture={pro?.profile_picture}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { formatTip } from '@/features/basket/shared/wellness/tips';
-import { CheckboxWrapper } from '@/ui/choices/CheckboxWrapper';
+import { CheckboxWrapper } from '@/ui/choices/Checkbox';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 

@@ -1,16 +1,14 @@
 import type { BookedPro, OrderRecord } from '@tolvik/common/bookings/types';
 import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
-import type { Config } from '@tolvik/common/config';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { useBoolean } from '@/data/hooks/useBoolean';
-import type { User } from '@/data/session/user';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { WithSeparators } from '@/ui/cards/Separator';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { ProPicture } from '../../pro/ProPicture';
@@ -37,23 +35,21 @@ const styles = StyleSheet.create({
 export type ProBlockProps = {
   booking: OrderRecord;
   pro: BookedPro;
-  cloudImageToken: string;
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
-  user?: User;
   change: ProChange;
 };
 
 /** A summary of the pro's profile, with reviews and guarantees. */
-export function Pro({ booking, pro, user, change, ...pictures }: ProBlockProps) {
+export function Pro({ booking, pro, change }: ProBlockProps) {
   const { universe } = booking;
   const { first_name: proName, gender, reviews = [] } = pro;
   const areReviewsShown = useBoolean(false);
-  const writeToPro = useWriteToPro('ContactProButtonClick', booking, user);
+  const writeToPro = useWriteToPro('ContactProButtonClick', booking);
+  const track = useTrackBooking(booking);
   const { isGood, hasEnoughSessions } = classifyPro(pro);
   const hasReviews = isGood && hasEnoughSessions && reviews.length > 0;
 
   const showReviews = () => {
-    trackBookingInfosEvent({ eventType: 'SeeProReviewsLinkClick', booking, user });
+    track('SeeProReviewsLinkClick');
     areReviewsShown.setTrue();
   };
 
@@ -65,7 +61,6 @@ export function Pro({ booking, pro, user, change, ...pictures }: ProBlockProps) 
       <WithSeparators style={styles.separator}>
         <View style={styles.pro}>
           <ProPicture
-            {...pictures}
             firstName={proName}
             gender={gender}
             profilePicture={pro.profile_picture}

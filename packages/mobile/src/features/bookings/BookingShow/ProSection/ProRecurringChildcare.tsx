@@ -1,13 +1,15 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import type { IconName } from '@/ui/icons/Icon';
-import { NavigationItem } from '@/ui/layout/NavigationItem';
-import { NavigationItemContent } from '@/ui/layout/NavigationItemContent';
-import { NavigationItemIcon } from '@/ui/layout/NavigationItemIcon';
-import { NavigationItemTitle } from '@/ui/layout/NavigationItemTitle';
+import {
+  NavigationItem,
+  NavigationItemContent,
+  NavigationItemIcon,
+  NavigationItemTitle,
+} from '@/ui/layout/NavigationItem';
 import { NavigationSection } from '@/ui/layout/NavigationSection';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
@@ -38,12 +40,13 @@ const Row = ({ icon, onPress, children }: RowProps) => (
 );
 
 /** The nanny of a regular childcare, with a link to the full profile. */
-export const ProRecurringChildcare = ({ booking, pro, user, change, ...pictures }: ProBlockProps) => {
+export const ProRecurringChildcare = ({ booking, pro, change }: ProBlockProps) => {
   const navigation = useMainStackNavigation();
-  const writeToPro = useWriteToPro('MessageToProClick', booking, user);
+  const writeToPro = useWriteToPro('MessageToProClick', booking);
+  const track = useTrackBooking(booking);
 
   const openProfile = () => {
-    trackBookingInfosEvent({ eventType: 'ProProfileClick', booking, user });
+    track('ProProfileClick');
     navigation.navigate('BookingProDetails', { orderId: booking.public_id });
   };
 
@@ -54,7 +57,6 @@ export const ProRecurringChildcare = ({ booking, pro, user, change, ...pictures 
       ) : null}
       <View style={styles.pro}>
         <TrustedProPicture
-          {...pictures}
           firstName={pro.first_name}
           gender={pro.gender}
           profilePicture={pro.profile_picture}

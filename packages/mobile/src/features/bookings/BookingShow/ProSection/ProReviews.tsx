@@ -4,7 +4,7 @@ import { formatRating } from '@tolvik/common/format/quantities';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { RateStars } from '@/ui/cards/rating/RateStars';
+import { RateStars } from '@/ui/cards/RateStars';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { ReadMore } from '../../pro/ReadMore';

@@ -8,7 +8,6 @@ import { Separator } from '@/ui/cards/Separator';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';
-import type { ProBlockProps } from './Pro';
 import { Pro } from './Pro';
 import { ProRecurringChildcare } from './ProRecurringChildcare';
 import { useChangePro } from './useChangePro';
@@ -37,16 +36,14 @@ const ChangeProModal = ({ isOpen, universeReference, closeModal, changePro }: Ch
     </Modal>
   ) : null;
 
-type ProSectionProps = Omit<ProBlockProps, 'booking' | 'pro' | 'change'> & { booking: Booking };
-
 /** The pro of an order. Empty for a request, which has no pro yet. */
-export const ProSection = memo(function ProSection({ booking, ...others }: ProSectionProps) {
-  const change = useChangePro(booking, others.user);
+export const ProSection = memo(function ProSection({ booking }: { booking: Booking }) {
+  const change = useChangePro(booking);
   if (!isOrder(booking) || !booking.pro) return null;
   const Block = isRecurringChildcare(booking) ? ProRecurringChildcare : Pro;
   return (
     <>
-      <Block booking={booking} pro={booking.pro} change={change} {...others} />
+      <Block booking={booking} pro={booking.pro} change={change} />
       <ChangeProModal {...change.changeProModal} />
       <Separator thickness={5} />
     </>

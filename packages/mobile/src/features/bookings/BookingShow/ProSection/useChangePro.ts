@@ -1,16 +1,16 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { useFindNewPro } from '@/data/queries/bookingChanges';
-import type { User } from '@/data/session/user';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
 /** Asks for another pro. The order becomes a request again, whose screen replaces this one. */
-export const useChangePro = (booking: Booking, user?: User) => {
+export const useChangePro = (booking: Booking) => {
   const navigation = useMainStackNavigation();
+  const track = useTrackBooking(booking);
   const { isOpen, open, close } = useModalObject();
   const { findNewPro, isFindingNewPro, findNewProError } = useFindNewPro((potential) =>
     navigation.dispatch(resetNavigationToBookingShow(potential)),
@@ -23,7 +23,7 @@ export const useChangePro = (booking: Booking, user?: User) => {
     isFindingNewPro,
     findNewProError,
     askToChangePro: () => {
-      trackBookingInfosEvent({ eventType: 'ChangeProButtonClick', booking, user });
+      track('ChangeProButtonClick');
       open();
     },
     changeProModal: {

@@ -5,11 +5,10 @@ import { isChildcareFreeMeeting, isOrderLoading } from '@tolvik/common/bookings/
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { InformationCard } from './InformationCard';
 import { ReportLateProModal } from './latePro/ReportLateProModal';
 import { useReportLatePro } from './latePro/useReportLatePro';
-import type { ProgressCardProps } from './progressCardProps';
 import { useOpenStatusDetails } from './useOpenStatusDetails';
 
 const t = translate('screens.booking_infos.progress_card');
@@ -41,14 +40,15 @@ const getReportAlert = (
   return error ? { type: 'error' as const, content: error } : undefined;
 };
 
-export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiveTipModal'>) => {
+export const AcceptedCard = ({ booking }: { booking: Booking }) => {
   const openStatusDetails = useOpenStatusDetails(booking);
-  const latePro = useReportLatePro({ booking, user });
+  const latePro = useReportLatePro(booking);
+  const track = useTrackBooking(booking);
   const proName = getProName(booking);
   const isLoading = isOrderLoading(booking);
 
   const showDetails = () => {
-    trackBookingInfosEvent({ eventType: 'PrepSessionInformationCardClick', booking, user });
+    track('PrepSessionInformationCardClick');
     openStatusDetails();
   };
   return (

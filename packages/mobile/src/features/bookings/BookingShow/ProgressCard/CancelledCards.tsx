@@ -4,7 +4,6 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
-import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { InformationCard } from './InformationCard';
 
 const t = translate('screens.booking_infos.progress_card');
@@ -26,13 +25,9 @@ const getFeeText = (booking: Booking) =>
 
 type CardProps = { booking: Booking };
 
-export const CancelledCard = ({ booking }: CardProps) => {
-  // The cancel button is at the bottom of the screen, the card at the top.
-  useScrollToTopWhen(true);
-  return (
-    <InformationCard title={t('.title.cancel')} text={[getFeeText(booking), getBankImprintText(booking)]} />
-  );
-};
+export const CancelledCard = ({ booking }: CardProps) => (
+  <InformationCard title={t('.title.cancel')} text={[getFeeText(booking), getBankImprintText(booking)]} />
+);
 
 export const ProCancellationCard = ({ booking }: CardProps) => (
   <InformationCard

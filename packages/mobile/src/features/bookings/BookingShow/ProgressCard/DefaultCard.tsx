@@ -1,18 +1,19 @@
 import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
+import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { getSearchText } from './getSearchText';
 import { InformationCard } from './InformationCard';
-import type { ProgressCardProps } from './progressCardProps';
 import { useOpenStatusDetails } from './useOpenStatusDetails';
 
 const t = translate('screens.booking_infos.progress_card');
 
 /** A request that waits for a pro. */
-export const DefaultCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiveTipModal'>) => {
+export const DefaultCard = ({ booking }: { booking: Booking }) => {
   const openStatusDetails = useOpenStatusDetails(booking);
+  const track = useTrackBooking(booking);
   const showDetails = () => {
-    trackBookingInfosEvent({ eventType: 'MoreDetailsInformationCardClick', booking, user });
+    track('MoreDetailsInformationCardClick');
     openStatusDetails();
   };
   return (

@@ -1,25 +1,28 @@
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
+import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useBoolean } from '@/data/hooks/useBoolean';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { reportDeliveredOrderIssue } from '@/integrations/messenger/messengerEvents';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { InformationCard } from './InformationCard';
-import type { ProgressCardProps } from './progressCardProps';
 
 const t = translate('screens.booking_infos.progress_card');
 
-export const DoneCard = ({ booking, openGiveTipModal, user }: ProgressCardProps) => {
+export type DoneCardProps = { booking: Booking; openGiveTipModal: () => void };
+
+export const DoneCard = ({ booking, openGiveTipModal }: DoneCardProps) => {
   const { value: isReported, setTrue: setReported } = useBoolean(false);
+  const track = useTrackBooking(booking);
   const { sat_survey_url, can_be_tipped } = isOrder(booking) ? booking : {};
 
   const rate = () => {
     openWebPage(sat_survey_url);
-    trackBookingInfosEvent({ eventType: 'AnswerSatSurveyInformationCardClick', booking, user });
+    track('AnswerSatSurveyInformationCardClick');
   };
   const reportIssue = () => {
-    trackBookingInfosEvent({ eventType: 'SignalProblemInformationCardClick', booking, user });
+    track('SignalProblemInformationCardClick');
     reportDeliveredOrderIssue(booking);
     setReported();
   };

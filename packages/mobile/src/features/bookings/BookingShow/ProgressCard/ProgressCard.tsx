@@ -4,14 +4,13 @@ import { StyleSheet } from 'react-native';
 import { images } from '@/ui/images/images';
 import { PictureBackground } from '@/ui/images/PictureBackground';
 import { BOTTOM_WRAPPER_BORDER_RADIUS } from '@/ui/layout/BottomWrapper';
-import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
+import { useScrollToTopWhen } from '@/ui/layout/KeyboardAwareScrollView';
 import { AcceptedCard } from './AcceptedCard';
 import { CancelledCard, NoProsCard, NotHonoredCard, ProCancellationCard } from './CancelledCards';
 import { DefaultCard } from './DefaultCard';
-import { DoneCard } from './DoneCard';
-import type { ProgressCardProps } from './progressCardProps';
+import { DoneCard, type DoneCardProps } from './DoneCard';
 
-const CARDS: Partial<Record<Booking['stage'], ComponentType<ProgressCardProps>>> = {
+const CARDS: Partial<Record<Booking['stage'], ComponentType<DoneCardProps>>> = {
   Accepted: AcceptedCard,
   'Pro Cancellation': ProCancellationCard,
   Cancelled: CancelledCard,
@@ -26,7 +25,7 @@ const styles = StyleSheet.create({
 });
 
 /** The current stage of the booking, and what the customer can do next. */
-export const ProgressCard = memo(function ProgressCard(props: ProgressCardProps) {
+export const ProgressCard = memo(function ProgressCard(props: DoneCardProps) {
   const { public_id, stage } = props.booking;
   const StageCard = CARDS[stage] ?? DefaultCard;
   useScrollToTopWhen(public_id);

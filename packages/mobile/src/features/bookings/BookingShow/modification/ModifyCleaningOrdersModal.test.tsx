@@ -1,21 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { findBooking } from '@tolvik/sandbox/findBooking';
-import { NOOP } from '@/core/config/noop';
 import { orders } from '@/data/endpoints/orders';
-import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { openBooking } from '@/testing/openBooking';
 import { closePhone, marketplace, openCamillesPhone, store } from '@/testing/phone';
 import { skipPressDelay } from '@/testing/skipPressDelay';
 
 const mockNavigate = jest.fn();
-jest.mock('@/navigation/hooks', () => ({ useMainStackNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@/navigation/hooks', () => ({
+  ...jest.requireActual('@/navigation/hooks'),
+  useMainStackNavigation: () => ({ navigate: mockNavigate }),
+}));
 
 const SESSION = 'GET /customer/orders/:id';
 const QUESTION = 'What do you want to change?';
 
-// During a refetch, the screen is hidden. Its open dialog stays visible, but the test renderer counts it as hidden.
-const press = (name: RegExp) =>
-  fireEvent.press(screen.getByRole('button', { name, includeHiddenElements: true }));
+const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
 
 beforeEach(async () => {
@@ -76,18 +74,9 @@ it('does not start the modification if the customer closes the dialog while the 
   expect(store.getState().basket.mode).toBe('creation');
 });
 
-it.each([
-  ['immediately', false],
-  ['during a refetch', true],
-])('starts the modification of all sessions %s', async (_, isFetching) => {
+it('starts the modification of all sessions', async () => {
   await choose(/All my sessions/);
-  const respond = isFetching ? marketplace.holdResponse(SESSION) : NOOP;
-  if (isFetching) {
-    await act(() => void clearCachedBooking(findBooking(marketplace, 'cleaning')));
-    await screen.findByLabelText(/^Loading/);
-  }
   await press(/Next/);
   expect(mockNavigate).toHaveBeenCalledWith('CleaningFrequency');
   expect(screen.queryByText(QUESTION)).toBeNull();
-  respond();
 });

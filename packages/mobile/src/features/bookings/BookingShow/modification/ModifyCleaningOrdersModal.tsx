@@ -40,15 +40,7 @@ export function ModifyCleaningOrdersModal({
   const [shouldUpdateAllOccurrences, setShouldUpdateAllOccurrences] = useState<boolean>();
   const [pickedId, setPickedId] = useState<string>();
   const sessions = (isOrder(booking) && booking.recurrence_orders) || [];
-  // Undefined if the session was cancelled after the customer picked it.
-  const picked = sessions.find(({ public_id }) => public_id === pickedId);
-  const list = useShowNextStep(picked?.public_id);
-
-  const startModification = () => {
-    if (shouldUpdateAllOccurrences) modifyCleaningOrders({ shouldUpdateAllOccurrences });
-    else if (picked)
-      modifyCleaningOrders({ shouldUpdateAllOccurrences: false, recurrenceOrderPublicId: picked.public_id });
-  };
+  const list = useShowNextStep(pickedId);
 
   return (
     <Modal
@@ -57,8 +49,12 @@ export function ModifyCleaningOrdersModal({
       title={t('.title')}
       primaryButton={{
         children: t('base.next'),
-        onPress: startModification,
-        isDisabled: !shouldUpdateAllOccurrences && !picked,
+        onPress: () =>
+          modifyCleaningOrders({
+            shouldUpdateAllOccurrences,
+            recurrenceOrderPublicId: shouldUpdateAllOccurrences ? undefined : pickedId,
+          }),
+        isDisabled: !shouldUpdateAllOccurrences && !pickedId,
         isLoading,
       }}
     >

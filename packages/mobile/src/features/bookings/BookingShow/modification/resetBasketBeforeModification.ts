@@ -1,7 +1,7 @@
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import type { RootState } from '@/data/store/store';
-import { removeSteps } from '@/navigation/removeSteps';
+import { closeScreens } from '@/navigation/mainStack';
 import { isBookingFunnelScreen } from '@/navigation/screens';
 
 export const resetBasketBeforeModification =
@@ -9,5 +9,5 @@ export const resetBasketBeforeModification =
   (dispatch) => {
     dispatch(actions.basket.reset(...options));
     // A push notification may have opened this booking above screens that show the previous basket.
-    removeSteps((name) => isBookingFunnelScreen(name) || name === 'ChildcareRecurrentSummary');
+    closeScreens((name) => isBookingFunnelScreen(name) || name === 'ChildcareRecurrentSummary');
   };

@@ -2,13 +2,12 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { useState } from 'react';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { refetchInBackground } from '@/data/queries/queryClient';
-import type { User } from '@/data/session/user';
 import { actions } from '@/data/store/actions';
 import { getBookingToModify } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import type { SessionChoice } from '@/features/cancellation/shared/modificationCallbacks';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import {
@@ -19,13 +18,14 @@ import {
 } from './modificationRules';
 import { resetBasketBeforeModification } from './resetBasketBeforeModification';
 
-type ModificationOptions = { booking?: Booking; universe?: Universe; user?: User };
+type ModificationOptions = { booking?: Booking; universe?: Universe };
 
 /** Starts to modify a cleaning. For a regular one, a dialog first asks which sessions to modify. */
-export const useModification = ({ booking, universe, user }: ModificationOptions) => {
+export const useModification = ({ booking, universe }: ModificationOptions) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const dialog = useModalObject();
+  const track = useTrackBooking(booking);
   const { isLoading, errors } = useAppSelector(getBookingToModify);
   // The errors in the store may be about another booking.
   const [hasFailed, setHasFailed] = useState(false);
@@ -73,7 +73,7 @@ export const useModification = ({ booking, universe, user }: ModificationOptions
       if (!booking || !isRecurringCleaningOrder(booking)) return void modifyCleaningBooking();
       dispatch(resetBasketBeforeModification('cleaning'));
       dialog.open();
-      trackBookingInfosEvent({ eventType: 'ModifySessionsButtonClick', booking, user });
+      track('ModifySessionsButtonClick');
     },
     modifyCleaningBooking,
   };

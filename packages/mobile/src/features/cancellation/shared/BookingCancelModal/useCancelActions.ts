@@ -10,23 +10,21 @@ import { toBookingParams } from '@/data/queries/bookingKeys';
 import { useCancelBooking } from '@/data/queries/cancellation';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
 import { queryClient } from '@/data/queries/queryClient';
-import type { User } from '@/data/session/user';
 import { useAppSelector } from '@/data/store/store';
 import { bookingCancelled } from '@/integrations/messenger/messengerEvents';
-import { useMainStackNavigation } from '@/navigation/hooks';
+import type { BookingEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useIsStillFocused, useMainStackNavigation } from '@/navigation/hooks';
 import type { BookingNotification } from '@/navigation/params';
 import { resetNavigationToBookingShow, resetNavigationToCancelledBooking } from '@/navigation/resets';
-import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import { useToast } from '@/ui/toasts/useToast';
 import type { ModificationCallbacks } from '../modificationCallbacks';
 import { isRecurrentOrder } from './cancelConditions';
-import { type CancelChoices, type CancelEvent, trackCancelEvent } from './useCancelChoices';
+import { type CancelChoices, useTrackCancellation } from './useCancelChoices';
 
 const t = translate('screens.booking_infos.progress_card');
 
 export type CancelActionsOptions = ModificationCallbacks & {
   booking: Booking;
-  user?: User;
   onClose: () => void;
   /** The notification that opened the booking. */
   notification?: BookingNotification;
@@ -36,17 +34,11 @@ export type CancelActionsOptions = ModificationCallbacks & {
 };
 
 /** What the buttons of the dialog do: they cancel the booking, change it, or keep it. */
-export const useCancelActions = ({
-  booking,
-  user,
-  onClose,
-  choices,
-  session,
-  ...props
-}: CancelActionsOptions) => {
+export const useCancelActions = ({ booking, onClose, choices, session, ...props }: CancelActionsOptions) => {
   const navigation = useMainStackNavigation();
   const isStillFocused = useIsStillFocused();
   const { addToast } = useToast();
+  const track = useTrackCancellation(booking);
   const isModificationInitializing = useAppSelector(({ basket }) => basket.bookingToModify.isLoading);
 
   const reason = choices.secondaryCancelReasonValue || (choices.currentCancelReason?.value ?? '');
@@ -76,8 +68,8 @@ export const useCancelActions = ({
   const isBusy = isCancellingBooking || isFindingNewPro;
 
   /** The action of a button. It also tracks the press, and removes the error of the last attempt to cancel. */
-  const createAction = (eventType: CancelEvent, action: () => void) => () => {
-    trackCancelEvent(eventType, reason, { booking, user });
+  const createAction = (eventType: BookingEvent, action: () => void) => () => {
+    track(eventType, reason);
     forgetErrors();
     action();
   };

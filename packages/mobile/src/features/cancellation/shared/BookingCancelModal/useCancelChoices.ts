@@ -1,37 +1,34 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { useState } from 'react';
-import type { User } from '@/data/session/user';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
+import type { BookingEvent } from '@/integrations/tracking/events/bookingInfos';
 import { hasFixedReason, type SessionsToCancel } from './cancelConditions';
 import { type CancelReasonValue, getCancelReasons, type RecurrentOrderCancelOption } from './cancelReasons';
-
-export type CancelEvent = Parameters<typeof trackBookingInfosEvent>[0]['eventType'];
 
 /** In hours, with decimals. */
 const getDelay = (appointment: string) =>
   Math.abs(localDateTime(appointment).diff(localDateTime(), 'hour', true));
 
-/** Tracks a step of the cancellation, with the time until the session. */
-export const trackCancelEvent = (
-  eventType: CancelEvent,
-  cancellationReason: string,
-  { booking, user }: { booking: Booking; user?: User },
-) => {
-  const { appointment } = booking;
-  const delayToAppointment = appointment ? getDelay(appointment) : undefined;
-  const additionalData = { delayToAppointment, cancellationReason };
-  trackBookingInfosEvent({ eventType, booking, user, additionalData });
+/** Returns a function that tracks a step of the cancellation, with the time until the session. */
+export const useTrackCancellation = (booking: Booking) => {
+  const track = useTrackBooking(booking);
+  return (eventType: BookingEvent, cancellationReason: string) => {
+    const { appointment } = booking;
+    const delayToAppointment = appointment ? getDelay(appointment) : undefined;
+    track(eventType, { delayToAppointment, cancellationReason });
+  };
 };
 
 type Choices = SessionsToCancel & { reason: CancelReasonValue | ''; subReason: string };
 
-type CancelChoicesOptions = { booking: Booking; cancellationMessage: string; user?: User };
+type CancelChoicesOptions = { booking: Booking; cancellationMessage: string };
 
 /** The customer's choices in the dialog. They are kept when the dialog closes. */
-export const useCancelChoices = ({ booking, cancellationMessage, user }: CancelChoicesOptions) => {
+export const useCancelChoices = ({ booking, cancellationMessage }: CancelChoicesOptions) => {
   const noReason: Choices = { reason: hasFixedReason(booking) ? 'other' : '', subReason: '' };
   const [choices, setChoices] = useState(noReason);
+  const track = useTrackCancellation(booking);
   const [form, changeForm] = useState({ comments: cancellationMessage });
   const { recurrentOrderCancelOption, selectedRecurrenceOrderPublicId, reason, subReason } = choices;
   const cancelReasons = getCancelReasons({ booking, recurrentOrderCancelOption });
@@ -51,11 +48,11 @@ export const useCancelChoices = ({ booking, cancellationMessage, user }: CancelC
     setSelectedRecurrenceOrderPublicId: (publicId: string) =>
       setChoices({ ...choices, selectedRecurrenceOrderPublicId: publicId }),
     setCancelReasonValue: (value: CancelReasonValue | '') => {
-      if (value) trackCancelEvent('CancellationReasonSelect', value, { booking, user });
+      if (value) track('CancellationReasonSelect', value);
       setChoices({ ...choices, reason: value, subReason: '' });
     },
     setSecondaryCancelReasonValue: (value: string) => {
-      if (value) trackCancelEvent('CancellationReasonBisSelect', value, { booking, user });
+      if (value) track('CancellationReasonBisSelect', value);
       setChoices({ ...choices, subReason: value });
     },
   };

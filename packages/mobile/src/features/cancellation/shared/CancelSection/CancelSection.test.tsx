@@ -1,12 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { mobile } from '@tolvik/common/texts/sets/mobile';
-import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { actions } from '@/data/store/actions';
+import { closePhone, openPhone, store } from '@/testing/phone';
 import { readTexts } from '@/testing/readTexts';
+import { withProviders } from '@/testing/withProviders';
 import { CancelSection } from './CancelSection';
 
-beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en', defaultLocale: 'en' }));
+beforeEach(openPhone);
+afterEach(closePhone);
 
 const potential: Booking = { ...haircutPotential, universe: 'cleaning', prestations: [] };
 const regularCare = [['recurring_childcare']];
@@ -41,9 +43,8 @@ it.each<[string, Booking, string, string]>([
   ],
 ])('describes the conditions to cancel %s', async (_, booking, sessions, button) => {
   const open = jest.fn();
-  await render(
-    <CancelSection booking={booking} openBookingCancelModal={open} orderCancellableWithoutFeesHours={24} />,
-  );
+  await store.dispatch(actions.config.fetch());
+  await render(<CancelSection booking={booking} openBookingCancelModal={open} />, withProviders(store));
   expect(readTexts()).toContain(
     `Free cancellation up to 24 hours before ${sessions} session. Learn\u00a0more.`,
   );
@@ -59,6 +60,9 @@ it.each<[Booking['type'], Booking['stage'], boolean]>([
   ['order', 'Pro Cancellation', false],
 ])('is visible for the %s stage "%s": %s', async (type, stage, isVisible) => {
   const booking = type === 'order' ? cleaningOrder : haircutPotential;
-  await render(<CancelSection booking={{ ...booking, stage }} openBookingCancelModal={jest.fn()} />);
+  await render(
+    <CancelSection booking={{ ...booking, stage }} openBookingCancelModal={jest.fn()} />,
+    withProviders(store),
+  );
   expect(screen.queryByText('Cancellation conditions') !== null).toBe(isVisible);
 });

@@ -1,5 +1,4 @@
 import type { Booking, CounterProposal as CounterProposalRecord } from '@tolvik/common/bookings/types';
-import type { Config } from '@tolvik/common/config';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { isRejection } from '@/core/http/ApiError';
@@ -41,7 +40,6 @@ export type Answer = {
 export type CounterProposalProps = ModificationCallbacks & {
   booking: Booking;
   counterProposal: CounterProposalRecord;
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
   onAnswer: (answer: Answer) => void;
 };
 
@@ -49,7 +47,6 @@ export type CounterProposalProps = ModificationCallbacks & {
 export function CounterProposal({
   counterProposal,
   booking,
-  defaultProProfilePicture,
   onAnswer,
   ...modificationCallbacks
 }: CounterProposalProps) {
@@ -90,7 +87,7 @@ export function CounterProposal({
 
   return (
     <Card style={styles.card}>
-      <ProHeader pro={counterProposal.pro} defaultProProfilePicture={defaultProProfilePicture} />
+      <ProHeader pro={counterProposal.pro} />
       <ProposedTimes {...counterProposal} />
       <View style={styles.buttons}>
         <View style={button}>

@@ -30,7 +30,6 @@ const modifyCleaningBooking = jest.fn();
 const BookingShow = () => (
   <CounterProposalsSection
     booking={booking}
-    defaultProProfilePicture={{ man: 'man.png', woman: '', dont_care: '' }}
     modifyCleaningBooking={modifyCleaningBooking}
     legacyModifyAppointment={jest.fn()}
   />

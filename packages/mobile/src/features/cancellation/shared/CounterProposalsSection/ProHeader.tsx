@@ -1,10 +1,7 @@
 import type { CounterProposal } from '@tolvik/common/bookings/types';
-import type { Config } from '@tolvik/common/config';
 import { formatRating } from '@tolvik/common/format/quantities';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { useAppSelector } from '@/data/store/store';
 import { isWebPage, openWebPage } from '@/integrations/browser/openAddress';
 import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
@@ -17,10 +14,7 @@ const t = translate('components.counter_proposals');
 const PICTURE_SIZE = 60;
 const STAR_COLOR = colors.yellow100;
 
-type ProHeaderProps = {
-  pro: CounterProposal['pro'];
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
-};
+type ProHeaderProps = { pro: CounterProposal['pro'] };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
@@ -30,9 +24,8 @@ const styles = StyleSheet.create({
 });
 
 /** The pro who has made the proposal. A press opens the pro's public page. */
-export const ProHeader = ({ pro, defaultProProfilePicture }: ProHeaderProps) => {
+export const ProHeader = ({ pro }: ProHeaderProps) => {
   const { first_name: firstName, profile_url, orders_delivered_count } = pro;
-  const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token;
   return (
     <Press
       role={isWebPage(profile_url) ? 'link' : undefined}
@@ -43,8 +36,6 @@ export const ProHeader = ({ pro, defaultProProfilePicture }: ProHeaderProps) => 
     >
       <ProCloudImage
         pro={pro}
-        defaultPictures={defaultProProfilePicture}
-        token={cloudImageToken}
         cloudImageWidth={PICTURE_SIZE}
         cloudImageHeight={PICTURE_SIZE}
         alt={t('.pro_picture', { firstName })}

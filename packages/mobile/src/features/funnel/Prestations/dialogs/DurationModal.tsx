@@ -4,7 +4,7 @@ import type { PricesByPrestation } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { ListItemSeparator } from '@/ui/layout/ListItemSeparator';
+import { ListItemSeparator } from '@/ui/cards/Separator';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';

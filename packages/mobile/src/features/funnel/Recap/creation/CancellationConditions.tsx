@@ -16,7 +16,7 @@ export function CancellationConditions({ isRecurring }: { isRecurring: boolean }
   const { isOpen, open, close } = useModalObject();
   const user = useAppSelector(getCurrentUser);
   const universeReference = useAppSelector(getUniverseRef);
-  const hours = useAppSelector(orderCancellableWithoutFeesHoursSelector) ?? 0;
+  const hours = useAppSelector(orderCancellableWithoutFeesHoursSelector);
 
   const learnMore = () => {
     trackMoreAboutCancellationConditionsClick({ user, universeReference, mode: 'creation' });
@@ -28,7 +28,7 @@ export function CancellationConditions({ isRecurring }: { isRecurring: boolean }
         {t(isRecurring ? '.text.recurring' : '.text.spot', { hours })}{' '}
         <InlineButton onPress={learnMore}>{t('base.learn_more')}</InlineButton>.
       </Text>
-      <CancellationModal isOpen={isOpen} closeModal={close} orderCancellableWithoutFeesHours={hours} />
+      <CancellationModal isOpen={isOpen} closeModal={close} />
     </RecapSection>
   );
 }

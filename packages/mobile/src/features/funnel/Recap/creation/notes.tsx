@@ -6,7 +6,7 @@ import type { Thunk } from '@/data/store/conventions/actions';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { useIsPaying } from '@/features/basket/shared/payment/usePaymentMutation';
-import { Textarea } from '@/ui/inputs/Textarea';
+import { Textarea } from '@/ui/inputs/Input';
 
 const t = translate('screens.recap.comments');
 const { setBasketAttributeValue } = actions.basket;

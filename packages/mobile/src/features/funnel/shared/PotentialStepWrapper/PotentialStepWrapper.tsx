@@ -7,8 +7,8 @@ import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/s
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { Button } from '@/ui/buttons/Button';
 import { BottomWrapper } from '@/ui/layout/BottomWrapper';
-import { HasFooterContext } from '@/ui/layout/HasFooterContext';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
+import { HasFooterContext } from '@/ui/layout/ScreenLayout';
 import { colors } from '@/ui/tokens/colors';
 import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 import { useKeyboardVisible } from './useKeyboardVisible';

@@ -6,7 +6,6 @@ import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
 import { createStore } from '@/data/store/store';
 import { withProviders } from '@/testing/withProviders';
-import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { MinimumPriceModal, useMinPriceModal } from './MinimumPriceModal';
 
 const onAccepted = jest.fn();
@@ -14,10 +13,10 @@ const onAccepted = jest.fn();
 function Step() {
   const minimumPrice = useMinPriceModal(onAccepted);
   return (
-    <BackdropProvider>
+    <>
       <Text onPress={minimumPrice.openMinPriceModal}>Next</Text>
       <MinimumPriceModal {...minimumPrice} />
-    </BackdropProvider>
+    </>
   );
 }
 

@@ -7,8 +7,7 @@ import { getPreviousBooking } from '@/data/store/slices/basket/selectors/booking
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow, resetOrderModificationFormAction } from '@/navigation/resets';
-import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
-import { useToast } from '@/ui/toasts/useToast';
+import { PAGE_TRANSITION_ANIMATION_MS, useToast } from '@/ui/toasts/useToast';
 
 const t = translate('screens.recap.modification.toast.content');
 

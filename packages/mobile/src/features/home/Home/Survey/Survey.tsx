@@ -6,7 +6,7 @@ import { useBoolean } from '@/data/hooks/useBoolean';
 import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { RadioButtons } from '@/ui/choices/RadioButtons';
-import { Textarea } from '@/ui/inputs/Textarea';
+import { Textarea } from '@/ui/inputs/Input';
 import { Modal } from '@/ui/modals/Modal';
 import { Text } from '@/ui/typography/Text';
 import { isSurveyDue } from './isSurveyDue';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
-import { linkKeyboardProps } from '@/ui/buttons/linkKeyboardProps';
+import { linkKeyboardProps } from '@/ui/buttons/keyboard';
 
 export type RichTextLink = { url?: string };
 

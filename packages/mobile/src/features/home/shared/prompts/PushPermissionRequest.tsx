@@ -1,9 +1,9 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { Image, StyleSheet, View } from 'react-native';
 import { useBoolean } from '@/data/hooks/useBoolean';
-import type { User } from '@/data/session/user';
 import { actions } from '@/data/store/actions';
-import { useAppDispatch } from '@/data/store/store';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { notificationsResponse } from '@/integrations/messenger/messengerEvents';
 import { hasPermission, requestPermission } from '@/integrations/push/pushService';
 import { tryOrReport } from '@/integrations/tryOrReport';
@@ -15,8 +15,9 @@ import { Text } from '@/ui/typography/Text';
 const t = translate('modals.push_permission_request');
 
 /** Asks for the permission, then registers this device for the customer's push notifications. */
-const useActivatePushes = (user: User | undefined, onAnswer: () => void) => {
+const useActivatePushes = (onAnswer: () => void) => {
   const dispatch = useAppDispatch();
+  const user = useAppSelector(getCurrentUser);
   const { value: isActivating, setTrue: startLoading, setFalse: stopLoading } = useBoolean(false);
 
   const activate = async () => {
@@ -32,7 +33,7 @@ const useActivatePushes = (user: User | undefined, onAnswer: () => void) => {
   return { activate, isActivating };
 };
 
-type PushPermissionRequestProps = { isOpen: boolean; onClose: () => void; user?: User };
+type PushPermissionRequestProps = { isOpen: boolean; onClose: () => void };
 
 const styles = StyleSheet.create({
   essential: { marginTop: 10 },
@@ -41,8 +42,8 @@ const styles = StyleSheet.create({
 });
 
 /** Explains what push notifications are for, before the system asks for the permission. */
-export function PushPermissionRequest({ isOpen, onClose, user }: PushPermissionRequestProps) {
-  const { activate, isActivating } = useActivatePushes(user, onClose);
+export function PushPermissionRequest({ isOpen, onClose }: PushPermissionRequestProps) {
+  const { activate, isActivating } = useActivatePushes(onClose);
   const refuse = () => {
     notificationsResponse(false);
     onClose();

@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { RATING_REQUEST_DATA } from '@/core/storage/keys';
-import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { standIns } from '@/integrations/standIns';
 import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
 import { withProviders } from '@/testing/withProviders';
@@ -43,11 +42,7 @@ it('asks for push notifications five seconds after it is enabled', async () => {
 });
 
 describe('the prompt for push notifications', () => {
-  const renderPrompt = () =>
-    render(
-      <PushPermissionRequest isOpen onClose={onClose} user={getCurrentUser(store.getState())} />,
-      withProviders(store),
-    );
+  const renderPrompt = () => render(<PushPermissionRequest isOpen onClose={onClose} />, withProviders(store));
 
   it.each([
     ['granted', 'notifications_accepted', 1],

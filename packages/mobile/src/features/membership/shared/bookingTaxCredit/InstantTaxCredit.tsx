@@ -6,7 +6,6 @@ import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { INSTANT_TAX_CREDIT_INTERCOM_LINK } from '@/core/config/links';
-import type { User } from '@/data/session/user';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -33,17 +32,17 @@ export const formatPriceForItc = (booking: Booking) => {
   return isRecurring(booking) ? formatPricePerSession(price) : formatPrice(price);
 };
 
-type InstantTaxCreditProps = { booking: Booking; user?: User };
+type InstantTaxCreditProps = { booking: Booking };
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 20, gap: 15 },
   texts: { alignItems: 'flex-start', gap: 5 },
 });
 
-function TaxCreditSwitch({ booking, user }: InstantTaxCreditProps) {
+function TaxCreditSwitch({ booking }: InstantTaxCreditProps) {
   const isCleaning = isCleaningReference(booking.universe);
   const state = getTaxCreditState(booking);
-  const { activate, deactivate, isSwitching, error } = useSwitchTaxCredit(booking, user);
+  const { activate, deactivate, isSwitching, error } = useSwitchTaxCredit(booking);
   const { isOpen, open, close } = useModalObject();
   const confirmDeactivation = () => {
     deactivate();
@@ -87,7 +86,7 @@ function TaxCreditSwitch({ booking, user }: InstantTaxCreditProps) {
 }
 
 /** Switches the tax credit of a booking on and off. Not for bookings made for somebody else. */
-export const InstantTaxCredit = memo(function InstantTaxCredit({ booking, user }: InstantTaxCreditProps) {
+export const InstantTaxCredit = memo(function InstantTaxCredit({ booking }: InstantTaxCreditProps) {
   const { universe, youngest_child_age: youngestChildAge, booking_for_self } = booking;
   const isInMaintenance = useIsInstantTaxCreditInMaintenance();
   const isForCleaning = useIsEligibleForInstantTaxCreditCleaning({ universe });
@@ -97,5 +96,5 @@ export const InstantTaxCredit = memo(function InstantTaxCredit({ booking, user }
     youngestChildAge,
   });
   if (isInMaintenance || !booking_for_self || !(isForCleaning || isForChildcare)) return null;
-  return <TaxCreditSwitch booking={booking} user={user} />;
+  return <TaxCreditSwitch booking={booking} />;
 });

@@ -1,30 +1,30 @@
 import type { Booking } from '@tolvik/common/bookings/types';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { useUpdateInstantTaxCreditInterested } from '@/data/queries/bookingChanges';
-import type { User } from '@/data/session/user';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 
 /** Saves the customer's choice. If they have no account for the tax credit yet, then opens the website to create it. */
-export const useSwitchTaxCredit = (booking: Booking, user?: User) => {
+export const useSwitchTaxCredit = (booking: Booking) => {
   const navigation = useMainStackNavigation();
+  const track = useTrackBooking(booking);
   const {
     updateInstantTaxCreditInterested,
     isUpdatingInstantTaxCreditInterested,
     updateInstantTaxCreditInterestedError,
-  } = useUpdateInstantTaxCreditInterested((shouldRedirectAfterUpdate) => {
-    if (shouldRedirectAfterUpdate) navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
+  } = useUpdateInstantTaxCreditInterested((isInterested) => {
+    const hasAccount = Boolean(booking.user?.tolvik_care_pairing_initialized);
+    if (isInterested && !hasAccount) navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
   });
 
   return {
     activate: () => {
-      const shouldRedirectAfterUpdate = !booking.user?.tolvik_care_pairing_initialized;
-      updateInstantTaxCreditInterested({ booking, isInterested: true, shouldRedirectAfterUpdate });
-      trackBookingInfosEvent({ eventType: 'ActivateITCButtonClick', booking, user });
+      updateInstantTaxCreditInterested({ booking, isInterested: true });
+      track('ActivateITCButtonClick');
     },
     deactivate: () => {
-      updateInstantTaxCreditInterested({ booking, isInterested: false, shouldRedirectAfterUpdate: false });
-      trackBookingInfosEvent({ eventType: 'DeactivateITCButtonClick', booking, user });
+      updateInstantTaxCreditInterested({ booking, isInterested: false });
+      track('DeactivateITCButtonClick');
     },
     isSwitching: isUpdatingInstantTaxCreditInterested,
     error: updateInstantTaxCreditInterestedError,

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { WithSeparators } from '@/ui/cards/Separator';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';

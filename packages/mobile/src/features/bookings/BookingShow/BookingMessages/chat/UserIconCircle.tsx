@@ -1,6 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
 import { CloudImage } from '@/ui/images/CloudImage';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
@@ -11,7 +13,6 @@ type UserIconCircleProps = {
   firstName: string;
   size: number;
   picture?: string | null;
-  cloudImageToken: string;
 };
 
 const styles = StyleSheet.create({
@@ -25,16 +26,15 @@ export const UserIconCircle = memo(function UserIconCircle({
   firstName,
   size,
   picture,
-  cloudImageToken,
 }: UserIconCircleProps) {
-  const hasPicture = Boolean(picture && cloudImageToken);
+  const token = useAppSelector(getCurrentConfig)?.cloudimage_token;
+  const hasPicture = Boolean(picture && token);
   const circle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={[styles.circle, circle, hasPicture ? styles.framed : styles.plain]}>
       {hasPicture ? (
         <CloudImage
           url={picture ?? ''}
-          token={cloudImageToken}
           cloudImageWidth={size}
           cloudImageHeight={size}
           alt={t('.profile_picture')}

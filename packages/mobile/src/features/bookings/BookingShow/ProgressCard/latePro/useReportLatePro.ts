@@ -3,19 +3,19 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { useState } from 'react';
 import { useClock } from '@/data/hooks/useClock';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { useReportLatePro as useReportLateProMutation } from '@/data/queries/bookingChanges';
-import type { User } from '@/data/session/user';
 import { proLate } from '@/integrations/messenger/messengerEvents';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { isLateProReportOffered } from './isLateProReportOffered';
 
 const MINUTE_MS = 60_000;
 
 /** Whether the customer can report a late pro, and the state of that report. */
-export const useReportLatePro = ({ booking, user }: { booking: Booking; user?: User }) => {
+export const useReportLatePro = (booking: Booking) => {
   const now = useClock(MINUTE_MS);
   const modal = useModalObject();
+  const track = useTrackBooking(booking);
   const [hasReported, setHasReported] = useState(false);
   const { reportLatePro, isReportingLatePro, reportLateProError } = useReportLateProMutation(() => {
     setHasReported(true);
@@ -32,7 +32,7 @@ export const useReportLatePro = ({ booking, user }: { booking: Booking; user?: U
     closeReportLateProModal: modal.close,
     openLateProModal: () => {
       modal.open();
-      trackBookingInfosEvent({ eventType: 'ProLateInformationCardClick', booking, user });
+      track('ProLateInformationCardClick');
     },
     submitReportLatePro: () => {
       reportLatePro(booking.public_id, { onError: modal.close });

@@ -1,5 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { BackHandler } from 'react-native';
 import { isAndroid } from '@/core/config/device';
+import { NOOPTRUE } from '@/core/config/noop';
 
 /**
  * Listens to Android's back button, and returns a function that stops it. The latest listener is called first, and
@@ -7,3 +10,6 @@ import { isAndroid } from '@/core/config/device';
  */
 export const onBackButton = (listener: () => boolean) =>
   isAndroid() ? BackHandler.addEventListener('hardwareBackPress', listener).remove : undefined;
+
+/** Keeps the customer on this screen when they press Android's back button. */
+export const useIgnoreBackButton = () => useFocusEffect(useCallback(() => onBackButton(NOOPTRUE), []));

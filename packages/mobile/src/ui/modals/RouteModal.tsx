@@ -1,19 +1,18 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NOOP } from '@/core/config/noop';
-import { addRouteDialog } from '../dialogQueue';
-import { ModalLayout, type ModalLayoutProps } from '../ModalLayout';
-import { ModalSheet } from '../ModalSheet';
-import { useIsScreenFocused } from '../useIsScreenFocused';
-import { useFocusTrap } from './useFocusTrap';
+import { addRouteDialog } from './dialogQueue';
+import { useFocusTrap } from './keyboard';
+import { ModalLayout, type ModalLayoutProps } from './ModalLayout';
+import { ModalSheet } from './ModalSheet';
+import { useIsScreenFocused } from './useIsScreenFocused';
 
-type ModalProps = ModalLayoutProps & { onClose?: () => void };
+type RouteModalProps = ModalLayoutProps & { onClose: () => void };
 
 /**
  * The standard dialog as a route, which the navigator shows above the previous screen. It has no `isOpen`: it is open
  * while its route is.
  */
-export function Modal({ onClose = NOOP, ...layout }: ModalProps) {
+export function RouteModal({ onClose, ...layout }: RouteModalProps) {
   const dialog = useFocusTrap();
   const isFocused = useIsScreenFocused();
   useLayoutEffect(() => (isFocused ? addRouteDialog() : undefined), [isFocused]);

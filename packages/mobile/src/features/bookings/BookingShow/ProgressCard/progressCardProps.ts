@@ -1,9 +1,0 @@
-import type { Booking } from '@tolvik/common/bookings/types';
-import type { User } from '@/data/session/user';
-
-/** The props of all progress cards. Some cards ignore some of them. */
-export type ProgressCardProps = {
-  booking: Booking;
-  openGiveTipModal: () => void;
-  user?: User;
-};

@@ -1,2 +1,0 @@
-/** Phones make links accessible to a connected keyboard themselves. */
-export const linkKeyboardProps = {};

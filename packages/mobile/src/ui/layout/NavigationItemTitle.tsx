@@ -1,3 +1,0 @@
-import { Text } from '@/ui/typography/Text';
-
-export const NavigationItemTitle = Text.MDBold;

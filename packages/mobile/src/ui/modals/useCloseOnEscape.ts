@@ -1,2 +1,0 @@
-/** Phones have no Escape key. */
-export const useCloseOnEscape = (_onClose?: () => void) => undefined;
