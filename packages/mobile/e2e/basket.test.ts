@@ -120,6 +120,21 @@ describe('a promotion code', () => {
     await waitForText(page, '€65.00');
   });
 
+  it('is not applied to another booking that the customer starts during the check', async () => {
+    const { page, sandbox } = await openApp({ language: 'en', customer: FRENCH_CUSTOMER, ...MASSAGE_RECAP });
+    const respond = sandbox.holdResponse('POST /promotions/check');
+    await enterCode(page, 'SPRING20');
+    await press(page, 'Tolvik');
+    await waitForRoute(page, 'Home');
+    await press(page, /^Beauty$/);
+    await waitForRoute(page, 'LocationSelection');
+    const response = page.waitForResponse(/promotions.check$/);
+    respond();
+    await (await response).finished();
+    await page.waitForTimeout(300);
+    assert.equal(await page.evaluate(() => window.app?.getBasket().promotion.code), '');
+  });
+
   for (const [code, sent, total] of [
     ['SPRING20', 'SPRING20', 4520],
     ['SUMMER', '', 5650],

@@ -127,8 +127,6 @@ describe('a request', () => {
     [1, 'the same service and time', HAIRCUT, {}],
     [0, 'the same service at another time', HAIRCUT, { appointment: inDays(6) }],
     [0, 'another service', HAIRCUT, CLEANING],
-    [1, 'the same weekly hours', CHILDCARE, {}],
-    [0, 'other weekly hours', CHILDCARE, { schedules: CHILDCARE.schedules.slice(1) }],
   ])('causes %d warning(s) about a second request for %s', async (count, _, booked, change) => {
     // On some days, Oliver's demo cleaning is at ten.
     const appointment = inDays(5, 15);

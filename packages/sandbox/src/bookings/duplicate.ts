@@ -14,20 +14,13 @@ const WARNING: Multilingual<PotentialWarning> = {
   ),
 };
 
-const listHours = ({ schedules = [] }: BookingDetails) =>
-  schedules.map(({ weekday, starts_at, ends_at }) => `${weekday} ${starts_at} ${ends_at}`).join();
-
-/** Regular childcare is requested for the hours of a week, without an appointment. */
-const isAtSameTime = (one: BookingDetails, other: BookingDetails) =>
-  one.appointment ? one.appointment === other.appointment : listHours(one) === listHours(other);
-
 /**
  * Warns if the customer already has this service at this time, requested or accepted by a pro: they may have pressed
  * twice, or lost the first response. Two services at the same time are fine, such as a haircut during the cleaning.
  */
 export const getDuplicateWarnings = (call: Call, details: BookingDetails) =>
   [...ownPotentials(call).filter(isWaiting), ...ownOrders(call).filter(isAccepted)].some(
-    (known) => known.details.universe === details.universe && isAtSameTime(details, known.details),
+    ({ details: known }) => known.universe === details.universe && known.appointment === details.appointment,
   )
     ? [WARNING]
     : [];

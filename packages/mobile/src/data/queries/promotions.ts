@@ -1,11 +1,13 @@
 import { useMutation, useMutationState } from '@tanstack/react-query';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
+import type { Promotion } from '@tolvik/common/pricing/types';
 import { useStore } from 'react-redux';
 import { createLatestRequest } from '@/core/http/latestRequest';
 import { type PromotionCheck, promotions } from '@/data/endpoints/promotions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { getAmountToPay } from '@/data/store/slices/basket/selectors/amountToPay';
-import { type RootState, useAppSelector } from '@/data/store/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { IN_BACKGROUND } from './queryClient';
 
 const PROMOTIONS_CHECK_KEY = ['promotions', 'check'];
@@ -24,6 +26,13 @@ const getPromotionCheck = (state: RootState, code: string): PromotionCheck => {
   };
 };
 
+/** Reads the basket in a thunk: on the recap, `useStore` returns a store that stays unchanged after a reset. */
+const savePromotion =
+  (promotion: Promotion): Thunk<void, RootState> =>
+  (dispatch, getState) => {
+    if (getState().basket.hasPromotionCheck) dispatch(setBasketAttributeValue('promotion', promotion));
+  };
+
 const checks = createLatestRequest();
 
 /** The state of the latest check of a promo code. */
@@ -39,7 +48,8 @@ export const usePromotionCheck = () => {
  * the latest check counts, and only if the basket has not been reset since.
  */
 export const useCheckPromotions = () => {
-  const { dispatch, getState } = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const { mutate } = useMutation({
     mutationKey: PROMOTIONS_CHECK_KEY,
     mutationFn: (code: string) => promotions.check(getPromotionCheck(getState(), code)),
@@ -49,8 +59,7 @@ export const useCheckPromotions = () => {
       return checks.begin();
     },
     onSuccess: (promotion, _, isLatest) => {
-      if (isLatest() && getState().basket.hasPromotionCheck)
-        dispatch(setBasketAttributeValue('promotion', promotion));
+      if (isLatest()) dispatch(savePromotion(promotion));
     },
   });
 
