@@ -25,6 +25,8 @@ const openBasket = async () => {
   return app;
 };
 
+const SUMMER = { amount: 1500, relative: false, calculation_type: 'fixed' } as const;
+
 const enterCode = async (page: Page, code: string) => {
   await press(page, 'Add a discount code');
   await page.keyboard.type(code);
@@ -118,6 +120,26 @@ describe('a promotion code', () => {
     await enterCode(page, 'WELCOME10');
     await page.getByText('Code WELCOME10 successfully applied').waitFor();
     await waitForText(page, '€65.00');
+  });
+
+  it('that has expired before the recap opens is refused once, and the basket can be booked without it', async () => {
+    const errors = ['This code has expired'];
+    const { page, sandbox } = await openApp({
+      language: 'en',
+      customer: FRENCH_CUSTOMER,
+      ...MASSAGE_RECAP,
+      basket: {
+        ...MASSAGE_RECAP.basket,
+        promotion: { success: true, code: 'SUMMER', message: '', ...SUMMER },
+      },
+      prepare: ({ mockResponse }) => {
+        mockResponse('POST /customer/potentials/validate', { status: 422, body: { errors }, times: 1 });
+      },
+    });
+    await page.getByText('This code has expired').first().waitFor();
+    await press(page, 'Book');
+    await waitForRoute(page, 'BookingShow');
+    assert.equal(sandbox.state.potentials.at(-1)?.details.promotion, undefined);
   });
 
   it('is not applied to another booking that the customer starts during the check', async () => {

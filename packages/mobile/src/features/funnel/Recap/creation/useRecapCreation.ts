@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { usePromotionCheck } from '@/data/queries/promotions';
@@ -16,7 +16,8 @@ export const useRecapCreation = () => {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isRecurring = useAppSelector(isRecurringCleaningSelector);
-  const { potentialValidation, potentialCreation } = useAppSelector(({ basket }) => basket);
+  const { potentialValidation, potentialCreation, promotion } = useAppSelector(({ basket }) => basket);
+  const [hadCode] = useState(promotion.success);
   const { notes, save } = useNotes();
   const taxCredit = useTaxCreditOffer();
   const cards = useFetchCreditCards();
@@ -41,7 +42,9 @@ export const useRecapCreation = () => {
     dispatch(actions.basket.resetPotentialValidation());
     dispatch(actions.basket.validatePotential(store.getState()));
   });
-  useEffect(() => validate(), []);
+  const hasLostCode = hadCode && !promotion.success;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a basket that was refused for its expired code may be valid without it.
+  useEffect(() => validate(), [hasLostCode]);
 
   const errors = paymentErrors.length > 0 ? paymentErrors : getAlertLines(potentialValidation.errors);
   const isRefused = errors.length > 0;
