@@ -28,6 +28,8 @@ export const createAccounts = (first: Account[]) => {
     get: (publicId: string) => accounts.get(publicId),
     findByEmail: (email: string) =>
       [...accounts.values()].find(({ user }) => user.email.toLowerCase() === email.trim().toLowerCase()),
+    findBySponsorship: (code: string) =>
+      [...accounts.values()].find(({ user }) => user.sponsorship?.code === code),
     findByMembership: (publicId: string) =>
       [...accounts.values()].find(({ user }) => user.membership?.public_id === publicId),
     add: (account: Account) => {

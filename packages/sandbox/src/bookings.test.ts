@@ -333,6 +333,27 @@ describe('a booking', () => {
     );
   });
 
+  it.each([
+    ['at 10 on a weekday', '2027-03-03 10:00:00', '2027-03-02 12:00:00'],
+    ['in the evening, which costs more', '2027-03-03 20:00:00', '2027-03-02 07:30:00'],
+  ])('%s ends at a time of the same price', async (_, appointment, moved) => {
+    setClock(new Date('2027-03-02T12:10:00Z'));
+    const { order } = await book({ appointment, prestation_groups: '0.woman_cut' });
+    sandbox.state.events.sessionEnds(order);
+    expect((await ask(`GET /customer/orders/${order}`)).body.data.appointment).toBe(moved);
+  });
+
+  it('is rated on the page that the app opens', async () => {
+    const { order } = await book();
+    const readSurvey = async () => (await ask(`GET /customer/orders/${order}`)).body.data.sat_survey_url;
+    sandbox.state.events.sessionEnds(order);
+    const page = await (await fetch(await readSurvey())).text();
+    const [answer = ''] = /\?order=[^"]+/.exec(page) ?? [];
+    await fetch(`${sandbox.url}/pages/survey${answer}`, { method: 'POST' });
+    expect((await ask('GET /user')).body.last_order_review).toEqual({ order_id: order, tolvik_rate: 5 });
+    expect(await readSurvey()).toBeNull();
+  });
+
   it('accepts one tip, after the session', async () => {
     const { order } = await book();
     const tip = () => ask(`POST /customer/orders/${order}/tip?amount=500`);
@@ -416,6 +437,16 @@ it.each([
     expect([status, body.success, body.message === '']).toEqual([200, success, success]);
   },
 );
+
+it('accepts a sponsorship code of another customer, for a first booking', async () => {
+  const check = async (code: string) =>
+    (await ask('POST /promotions/check', { code, universe: 'haircut', total_price: 5000 })).body.success;
+  expect([await check('OLIVER5'), await check('CAMILLE5')]).toEqual([false, false]);
+  sandbox.state.potentials = [];
+  expect([await check('OLIVER5'), await check('CAMILLE5')]).toEqual([true, false]);
+  await request({ promo_code: 'OLIVER5' });
+  expect(sandbox.state.potentials[0]?.details.promotion).toMatchObject({ code: 'OLIVER5', amount: 500 });
+});
 
 it('triggers events through HTTP requests', async () => {
   const id = await request();

@@ -146,6 +146,8 @@ describe('the address search', () => {
     ['12 rue de la paix', 'FR', '12 Rue de la Paix, 75002 Paris, France'],
     ['5 bis avenue Victor Hugo, 69002 Lyon', 'FR', '5 bis Avenue Victor Hugo, 69002 Lyon, France'],
     ['3 rue de la république lyon', 'FR', '3 Rue de la République, 69002 Lyon, France'],
+    ['5 cours Gambetta Lyon', 'FR', '5 Cours Gambetta, 69002 Lyon, France'],
+    ['5 cours Gambetta 69003', 'FR', '5 Cours Gambetta, 69003 Lyon, France'],
     ['10 Downing Street', 'GB', '10 Downing Street, London SW1A 2AA, United Kingdom'],
     ['221b baker street nw1 6xe', 'GB', '221b Baker Street, London NW1 6XE, United Kingdom'],
   ] as const)('finds %s in %s', async (input, country, found) => {

@@ -76,7 +76,7 @@ export const startSandbox = async ({ port = 0, host, log = false, staticFolder }
     } = site ?? (await callHandler(head, request).catch(toErrorResponse));
 
     await until;
-    if (log && !site) console.log(`${method} ${path} ${drop ? 'dropped' : status}`);
+    if (log && !site) console.log(`${method} ${path} ${drop ? 'dropped' : status}`, ...newIdIn(method, body));
     if (drop) return void response.destroy();
     response.writeHead(status, { 'content-type': 'application/json; charset=utf-8', ...cors, ...ownHeaders });
     if (body instanceof Readable) {
@@ -120,6 +120,10 @@ export const startSandbox = async ({ port = 0, host, log = false, staticFolder }
       }),
   };
 };
+
+/** The id of a new booking: its events need it. */
+const newIdIn = (method: string, body: unknown) =>
+  method === 'POST' && body && typeof body === 'object' && 'public_id' in body ? [body.public_id] : [];
 
 const languageOf = (headers: Head['headers']) => (headers['accept-language']?.startsWith('en') ? 'en' : 'fr');
 

@@ -1,5 +1,5 @@
 import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
-import { addTime, now } from '../clock.ts';
+import { addTime, nextHalfHour, now } from '../clock.ts';
 import { addMessage } from '../conversations.ts';
 import { text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
@@ -7,11 +7,11 @@ import { newId } from '../newId.ts';
 import { PROS } from '../records/pros.ts';
 import type { BookingDetails, Potential, ProChoice } from './records.ts';
 
-const SEARCH_HOURS = 12;
+const SEARCH_HOURS = 24;
 
 /** When the search for a pro ends: at the appointment at the latest. */
 export const searchEnd = ({ country_code, appointment }: BookingDetails) => {
-  const end = addTime(now(country_code), { minutes: SEARCH_HOURS * 60 });
+  const end = nextHalfHour(addTime(now(country_code), { minutes: SEARCH_HOURS * 60 }));
   return appointment && appointment < end ? appointment : end;
 };
 

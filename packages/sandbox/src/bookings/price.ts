@@ -62,7 +62,7 @@ const isEarlyOrLate = (universe: BookingDetails['universe'], time: string) =>
   universe !== 'childcare' && (time < '08:00' || time >= '20:00');
 
 /** The surcharge for Sundays, holidays, early mornings and evenings. Regular childcare has none. */
-const surchargeOf = (details: BookingDetails) => {
+export const surchargeOf = (details: BookingDetails) => {
   const { universe, country_code: country, appointment, duration, has_membership } = details;
   if (!appointment || isRecurringChildcare(details)) return 0;
   if (!isDayOff(country, dayOf(appointment)) && !isEarlyOrLate(universe, appointment.slice(11))) return 0;

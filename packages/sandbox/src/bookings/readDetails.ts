@@ -1,12 +1,12 @@
 import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
-import type { Account } from '../accounts.ts';
 import { ADDRESS_FIELDS } from '../address.ts';
-import { invalid } from '../http/response.ts';
+import { requireAccount } from '../handlers/requireAccount.ts';
+import { type Call, invalid } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { pick } from '../pick.ts';
 import { findAllowance } from '../records/catalogue/childcare.ts';
-import { findPromotion } from '../records/promotions.ts';
 import { servedZone } from '../records/zones.ts';
+import { findPromotion } from './findPromotion.ts';
 import { isPaidByTheHour, priceAfterTaxCredit } from './paidByTheHour.ts';
 import type { BookingDetails } from './records.ts';
 import { minutesOf } from './services.ts';
@@ -49,17 +49,18 @@ const readGroups = (groups: string) => {
  * A request contains either a promotion code or a gift card, with its value. A booking that has both keeps its gift
  * card when it is changed.
  */
-const readCodes = ({ promo_code, gift_code, promo_value }: Partial<PotentialRequest>) => ({
-  promotion: findPromotion(promo_code)?.reduction,
+const readCodes = (call: Call, { promo_code, gift_code, promo_value }: Partial<PotentialRequest>) => ({
+  promotion: findPromotion(call, promo_code)?.reduction,
   ...(gift_code && { gift_code, gift_value: promo_value }),
 });
 
 /** Reads a booking request. If it changes a booking, `before` provides the fields that the request leaves out. */
 export const readDetails = (
+  call: Call,
   request: Partial<PotentialRequest>,
-  { user }: Pick<Account, 'user'>,
   before?: BookingDetails,
 ): BookingDetails => {
+  const { user } = requireAccount(call);
   const universe = request.universe ?? before?.universe;
   if (!universe) throw invalid(text('Choisissez un service', 'Choose a service'));
   const country = request.country_code ?? before?.country_code ?? user.country_code;
@@ -67,7 +68,7 @@ export const readDetails = (
     total_price: 0,
     ...before,
     ...pick(request, KEPT_FIELDS),
-    ...('promo_code' in request && readCodes(request)),
+    ...('promo_code' in request && readCodes(call, request)),
     universe,
     prestations: request.prestation_groups
       ? readGroups(request.prestation_groups)

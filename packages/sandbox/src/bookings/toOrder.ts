@@ -98,7 +98,8 @@ export const toOrder = (order: Order, state: Memory): Multilingual<Serialized<Or
     pro_late: order.pro_late,
     can_be_tipped: mayBeTipped(order),
     tip_amount: order.tip_amount,
-    sat_survey_url: stage === 'Done' && !order.isReviewed ? sandboxUrl('/pages/survey') : null,
+    sat_survey_url:
+      stage === 'Done' && !order.isReviewed ? sandboxUrl(`/pages/survey?order=${order.public_id}`) : null,
     cancellation_fees: order.cancellation_fees,
     invoices: stage === 'Done',
   };

@@ -2,10 +2,11 @@ import type { NotificationCategory } from '@tolvik/common/inAppNotification';
 import { createOrder } from '../bookings/acceptPotential.ts';
 import { findOrder, findPotential } from '../bookings/find.ts';
 import { planChildcare, planCleanings } from '../bookings/planSessions.ts';
+import { surchargeOf } from '../bookings/price.ts';
 import type { Order } from '../bookings/records.ts';
 import { isAccepted, upcomingSessionsOf } from '../bookings/stages.ts';
 import { endOf } from '../bookings/toPotential.ts';
-import { addTime, now } from '../clock.ts';
+import { addTime, nextHalfHour, now } from '../clock.ts';
 import { addMessage } from '../conversations.ts';
 import { sandboxUrl, type Text, text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
@@ -39,6 +40,21 @@ export const sessionEvents = (state: Memory) => {
     order.details = { ...order.details, appointment };
   };
 
+  /** Moves a session to the last 24 hours. If possible, to a time that costs the same: the price then still adds up. */
+  const moveIntoThePast = (order: Order) => {
+    const { country_code, duration } = order.details;
+    const latest = addTime(nextHalfHour(now(country_code)), { minutes: -30 - (duration ?? 0) });
+    const sessions = Array.from({ length: 46 }, (_, index) => ({
+      ...order.details,
+      appointment: addTime(latest, { minutes: -30 * index }),
+    }));
+    const surcharge = surchargeOf(order.details);
+    order.details = sessions.find((session) => surchargeOf(session) === surcharge) ?? {
+      ...order.details,
+      appointment: latest,
+    };
+  };
+
   const finish = (order: Order, stage: Order['stage']) => {
     order.stage = stage;
     markNotificationsDone(state, order.public_id);
@@ -62,7 +78,7 @@ export const sessionEvents = (state: Memory) => {
     sessionEnds(id: string) {
       const order = findOrder(state, id);
       if ((endOf(order.details) ?? '') > now(order.details.country_code)) {
-        startMinutesAgo(order, order.details.duration ?? 0);
+        moveIntoThePast(order);
       }
       finish(order, 'Done');
       if (order.details.free_meeting) {
@@ -124,6 +140,12 @@ export const sessionEvents = (state: Memory) => {
         order.details = details;
       }
       order.change = null;
+      const name = nameOfPro(order);
+      addMessage(state, order, {
+        category: 'information',
+        title: text('Modification acceptée', 'Change accepted'),
+        content: text(`${name} a accepté votre modification.`, `${name} accepted your change.`),
+      });
       return [push('order', 'order_change_request_accepted', order)];
     },
 

@@ -7,7 +7,7 @@ type Address = Street & { number?: string };
 
 const COUNTRIES = { FR: 'France', GB: 'United Kingdom' };
 
-/** Where the search finds streets that it does not know. */
+/** Where the search finds streets that it does not know, unless another town is typed. */
 const CAPITALS: Record<Country, Pick<Street, 'city' | 'zipCode' | 'lat' | 'lng'>> = {
   FR: { city: 'Paris', zipCode: '75002', lat: 48.8688, lng: 2.3312 },
   GB: { city: 'London', zipCode: 'SW1A 2AA', lat: 51.5034, lng: -0.1276 },
@@ -41,18 +41,30 @@ const matches = (typed: string[], { street, city, zipCode }: Street) => {
   return typed.every((word) => known.some((other) => other.startsWith(word)));
 };
 
-/** The typed street, in the capital or at the typed postcode. Nothing while the name of the street is too short. */
+/** The typed street, in the typed town or at the typed postcode. Nothing while the name of the street is too short. */
 const readStreet = (text: string, country: Country): Street[] => {
-  const capital = CAPITALS[country];
-  const [zipCode] = ZIP_CODES[country].exec(text) ?? [];
-  const parts = (zipCode ? text.replace(zipCode, ',') : text).split(',').map((part) => part.trim());
-  const [line = '', city = capital.city] = parts.filter(Boolean);
-  const street = line.replace(new RegExp(` ${capital.city}$`, 'i'), '');
+  const [typedZipCode] = ZIP_CODES[country].exec(text) ?? [];
+  const zipCode = typedZipCode?.toUpperCase();
+  const parts = (typedZipCode ? text.replace(typedZipCode, ',') : text).split(',').map((part) => part.trim());
+  const [line = '', typedCity] = parts.filter(Boolean);
+  const towns = [CAPITALS[country], ...STREETS.filter((known) => known.country === country)];
+  const town =
+    towns.find((known) => ` ${typedCity ?? line}`.toLowerCase().endsWith(` ${known.city.toLowerCase()}`)) ??
+    towns.find((known) => known.zipCode.slice(0, 2) === zipCode?.slice(0, 2)) ??
+    CAPITALS[country];
+  const street = line.replace(new RegExp(` ${town.city}$`, 'i'), '');
   const names = words(street).filter((word) => word.length > 2 && !LOWERCASE.includes(word));
   // French streets begin with their type: "Rue" alone is not a street yet.
   if (names.length < (country === 'FR' ? 2 : 1)) return [];
-  const place = zipCode ? { zipCode: zipCode.toUpperCase(), city: capitalise(city) } : {};
-  return [{ ...capital, ...place, country, street: capitalise(street) }];
+  return [
+    {
+      ...town,
+      country,
+      street: capitalise(street),
+      city: zipCode && typedCity ? capitalise(typedCity) : town.city,
+      zipCode: zipCode ?? town.zipCode,
+    },
+  ];
 };
 
 const describe = ({ number, street, city, zipCode, country }: Address) => {

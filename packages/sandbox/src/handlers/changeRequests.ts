@@ -2,10 +2,11 @@ import { checkRequest } from '../bookings/checkRequest.ts';
 import { orderInPath } from '../bookings/find.ts';
 import { readDetails } from '../bookings/readDetails.ts';
 import { mayBeChanged, toOrder } from '../bookings/toOrder.ts';
+import { addMessage } from '../conversations.ts';
 import { type Handlers, invalid } from '../http/response.ts';
 import { text } from '../http/text.ts';
+import { findPro } from '../records/pros.ts';
 import { readBookingRequest } from './potentials.ts';
-import { requireAccount } from './requireAccount.ts';
 
 export const changeRequests: Handlers = {
   /** The order changes only when the pro accepts. */
@@ -17,9 +18,15 @@ export const changeRequests: Handlers = {
       );
     }
     const request = readBookingRequest(call);
-    const details = readDetails(request, requireAccount(call), order.details);
+    const details = readDetails(call, request, order.details);
     checkRequest(details, call.state, order.details);
     order.change = { details, isForAll: request.update_recurrence === true };
+    const name = findPro(order.pro)?.first_name;
+    addMessage(call.state, order, {
+      category: 'information',
+      title: text('Modification demandée', 'Change requested'),
+      content: text(`Nous attendons la réponse de ${name}.`, `We are waiting for ${name} to answer.`),
+    });
     return { data: { order: toOrder(order, call.state) } };
   },
 };

@@ -71,12 +71,19 @@ export const orders: Handlers = {
     if (stage !== 'Done') {
       throw notFound(text('Il n’y a pas encore de facture', 'There is no invoice yet'));
     }
-    const currency = details.country_code === 'GB' ? 'GBP' : 'EUR';
-    return pdfResponse(text('Facture', 'Invoice')[call.language], [
-      `${public_id} - ${details.appointment}`,
-      nameServices(details)[call.language],
+    const { language } = call;
+    const locale = language === 'fr' ? 'fr-FR' : 'en-GB';
+    const date = new Date(details.appointment ?? '').toLocaleDateString(locale, { dateStyle: 'long' });
+    const price = (details.total_price / 100).toLocaleString(locale, {
+      style: 'currency',
+      currency: details.country_code === 'GB' ? 'GBP' : 'EUR',
+    });
+    return pdfResponse(text('Facture', 'Invoice')[language], [
+      public_id,
+      date,
+      nameServices(details)[language],
       `${details.first_name} ${details.last_name}, ${details.address}`,
-      `Total : ${(details.total_price / 100).toFixed(2)} ${currency}`,
+      text(`Total : ${price}`, `Total: ${price}`)[language],
     ]);
   },
 };

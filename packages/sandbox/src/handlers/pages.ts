@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 import type { Language } from '@tolvik/common/country';
 import { escapeHtml, htmlResponse } from '../documents/page.ts';
 import { pdfResponse } from '../documents/pdf.ts';
+import { createEvents } from '../events/events.ts';
 import { readFolder } from '../http/files.ts';
 import type { Call, Handlers } from '../http/response.ts';
 import { text } from '../http/text.ts';
@@ -31,6 +32,19 @@ const showBillingPortal = (call: Call) => {
       ${link}<form method="post"><button>${say('Résilier', 'End my subscription')}</button></form>`
     : `<p>${say('Aucun abonnement', 'No subscription')}</p>${link}`;
   return htmlResponse(call.language, 'Tolvik Club', state);
+};
+
+const showSurvey = ({ language, query }: Call) => {
+  const order = escapeHtml(String(query.order));
+  const answers = [5, 4, 3, 2, 1].map(
+    (rate) => `<button formaction="?order=${order}&rate=${rate}">${rate}/5</button>`,
+  );
+  return htmlResponse(
+    language,
+    text('Comment s’est passé votre rendez-vous ?', 'How was your appointment?')[language],
+    `<p>${text('Votre avis aide les autres clients à choisir.', 'Your review helps other customers to choose.')[language]}</p>
+    <form method="post">${answers.join('')}</form>`,
+  );
 };
 
 export const pages: Handlers = {
@@ -65,6 +79,16 @@ export const pages: Handlers = {
     return pro
       ? htmlResponse(language, pro.first_name, `<p>${pro.intro[language]}</p>`)
       : htmlResponse(language, '404', '', 404);
+  },
+
+  'GET /pages/survey': showSurvey,
+  'POST /pages/survey': ({ language, query, state }) => {
+    createEvents(state).sessionIsRated(String(query.order), String(query.rate));
+    return htmlResponse(
+      language,
+      text('Merci pour votre avis !', 'Thank you for your review!')[language],
+      '',
+    );
   },
 
   'GET /pages/billing-portal': showBillingPortal,

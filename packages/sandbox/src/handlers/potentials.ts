@@ -19,7 +19,7 @@ export const readBookingRequest = (call: Call): Partial<PotentialRequest> => get
 export const potentials: Handlers = {
   'POST /customer/potentials/validate': (call): Multilingual<ValidationResponse> => {
     const { checkout } = call.state;
-    const details = readDetails(readBookingRequest(call), requireAccount(call));
+    const details = readDetails(call, readBookingRequest(call));
     checkRequest(details, call.state);
     return {
       skip_preauthorization: checkout.skipPreauthorization,
@@ -30,7 +30,7 @@ export const potentials: Handlers = {
   'POST /customer/potentials': (call) => {
     const account = requireAccount(call);
     const request = readBookingRequest(call);
-    const details = readDetails(request, account);
+    const details = readDetails(call, request);
     checkRequest(details, call.state);
     payFor(request, details, call.state);
     rememberCard(request, account, call.state);
@@ -77,7 +77,7 @@ export const potentials: Handlers = {
         text('Cette demande ne peut plus être modifiée', 'This request can no longer be changed'),
       );
     }
-    const details = readDetails(request, requireAccount(call), potential.details);
+    const details = readDetails(call, request, potential.details);
     checkRequest(details, call.state, potential.details);
     const proChoices = readProChoices(request);
     potential.details = details;

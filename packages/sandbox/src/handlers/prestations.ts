@@ -18,7 +18,7 @@ export const toCleaningPrestation = (
     reference: cleaning.reference,
     title: cleaning.title,
     content: cleaning.content,
-    image_url: sandboxUrl(`/pictures/catalogue/${cleaning.reference}.png`),
+    image_url: sandboxUrl(`/pictures/cleanings/${cleaning.reference}.png`),
     is_popular: cleaning.popular,
     is_recurrent: cleaning.recurrent,
     pricing: {
@@ -42,9 +42,9 @@ const isOptionOf = (cleanings: string[], option: string) =>
     ({ options }) => options.some((offered) => offered === option),
   );
 
-/** The hint under a duration: the size of home that it suits. */
+/** The hint under a duration: the size of home that it suits, to the nearest 5 square metres. */
 const hint = (minutes: number) => {
-  const squareMetres = Math.round((minutes / 60) * 25);
+  const squareMetres = Math.round(minutes / 12) * 5;
   return text(
     `Convient à un logement d’environ ${squareMetres} m²`,
     `Suits a home of about ${squareMetres} square metres`,

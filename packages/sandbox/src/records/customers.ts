@@ -54,7 +54,7 @@ export const CUSTOMERS: Account[] = [
       date_of_birth: '1985-09-30',
       company: null,
       country_code: 'GB',
-      address: '24 Marylebone High Street, London W1U 4PQ, UK',
+      address: '24 Marylebone High Street, London W1U 4PQ, United Kingdom',
       street_number: '24',
       street_name: 'Marylebone High Street',
       city: 'London',

@@ -51,12 +51,6 @@ export const PAGES: Record<string, { title: Text; paragraphs: Text[] }> = {
       ),
     ],
   },
-  survey: {
-    title: text('Comment s’est passé votre rendez-vous ?', 'How was your appointment?'),
-    paragraphs: [
-      text('Votre avis aide les autres clients à choisir.', 'Your review helps other customers to choose.'),
-    ],
-  },
   booking: {
     title: text('Votre réservation', 'Your booking'),
     paragraphs: [

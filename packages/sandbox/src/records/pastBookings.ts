@@ -53,16 +53,22 @@ const USUAL_SERVICES: Record<UniverseReference, string[]> = {
   sports_coaching: [],
 };
 
-/** In the middle of the month. */
-const timeMonthsAgo = (months: number) => {
+const HOURS = ['09', '14', '10', '17'];
+
+/** A later session in the list is earlier in the month, at another hour. */
+const timeMonthsAgo = (months: number, index: number) => {
   const day = new Date();
-  day.setUTCDate(15);
+  day.setUTCDate(22 - index);
   day.setUTCMonth(day.getUTCMonth() - months);
-  return `${day.toISOString().slice(0, 10)} 10:00:00`;
+  return `${day.toISOString().slice(0, 10)} ${HOURS[index % HOURS.length]}:00:00`;
 };
 
-const bookPastSession = (customer: string, [monthsAgo, pro, universe, address]: PastSession) => {
-  const appointment = timeMonthsAgo(monthsAgo);
+const bookPastSession = (
+  customer: string,
+  [monthsAgo, pro, universe, address]: PastSession,
+  index: number,
+) => {
+  const appointment = timeMonthsAgo(monthsAgo, index);
   const created_at = addTime(appointment, { days: -4 });
   const prestations = [USUAL_SERVICES[universe]];
   const booking = demoBooking(customer, { universe, prestations, appointment, ...address });
@@ -75,7 +81,7 @@ const bookPastSession = (customer: string, [monthsAgo, pro, universe, address]: 
 /** The demo customers' finished bookings. */
 export const pastBookings = () => {
   const bookings = Object.entries(SESSIONS).flatMap(([customer, sessions]) =>
-    sessions.map((session) => bookPastSession(customer, session)),
+    sessions.map((session, index) => bookPastSession(customer, session, index)),
   );
   return {
     potentials: bookings.map(({ potential }) => potential),

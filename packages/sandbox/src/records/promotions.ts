@@ -8,9 +8,10 @@ export type PromotionCode = {
   /** The lowest basket total for which the code is valid, in cents. */
   minimumPrice?: number;
   expired?: boolean;
+  isForFirstBooking?: boolean;
 };
 
-const PROMOTIONS: PromotionCode[] = [
+export const PROMOTIONS: PromotionCode[] = [
   {
     reduction: { code: 'WELCOME10', amount: 1000, relative: false, calculation_type: 'fixed' },
     minimumPrice: 3000,
@@ -25,6 +26,3 @@ const PROMOTIONS: PromotionCode[] = [
     expired: true,
   },
 ];
-
-export const findPromotion = (code = '') =>
-  PROMOTIONS.find(({ reduction }) => reduction.code === code.trim().toUpperCase());

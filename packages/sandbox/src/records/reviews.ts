@@ -25,8 +25,8 @@ const COMMENTS: Comment[] = [
     rate: 5,
     author: 'Aïcha',
     comment: text(
-      'Troisième rendez-vous et toujours le même soin. On se sent en confiance, et la maison aussi. Je ne changerais pour rien au monde.',
-      'Our third appointment, with the same care each time. We feel at ease, and so does our home. I would not change for the world.',
+      'Troisième rendez-vous et toujours le même soin. On se sent en confiance. Je ne changerais pour rien au monde.',
+      'Our third appointment, with the same care each time. We feel at ease. I would not change for the world.',
     ),
   },
   {
@@ -35,6 +35,11 @@ const COMMENTS: Comment[] = [
     comment: text('Un peu de retard, mais le résultat est là.', 'A little late, but a good result.'),
   },
   { rate: 5, author: 'Emma', comment: text('Parfait.', 'Perfect.') },
+  {
+    rate: 4.5,
+    author: 'Julien',
+    comment: text('À l’heure, et de bon conseil.', 'On time, and full of good advice.'),
+  },
 ];
 
 /** Three reviews, newest first. Each pro gets a different selection. */

@@ -10,7 +10,7 @@ type SocialProfile = { email?: string; first_name?: string; last_name?: string; 
  * | new-lea, new-james | no account yet: the sign-up form opens, filled in with the profile |
  * | no-email | no account yet, and a profile without an e-mail address |
  * | expired | the provider refuses the token |
- * | any other | no account yet, and an e-mail address made from the token |
+ * | any other | no account yet, and a profile whose e-mail address is made from the token |
  *
  * After the sign-up, the same token signs the new customer in.
  */
@@ -25,5 +25,6 @@ const SOCIAL_PROFILES: Record<string, SocialProfile> = {
 export const profileOf = (token: string): SocialProfile | undefined => {
   if (!token || token === 'expired') return;
   if (Object.hasOwn(SOCIAL_PROFILES, token)) return SOCIAL_PROFILES[token];
-  return { email: `${token.toLowerCase().replace(/[^a-z0-9]+/g, '.')}@social.test` };
+  const email = `${token.toLowerCase().replace(/[^a-z0-9]+/g, '.')}@social.test`;
+  return { email, first_name: 'Alex', last_name: 'Martin' };
 };
