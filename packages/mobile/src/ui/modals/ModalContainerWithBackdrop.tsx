@@ -20,10 +20,7 @@ type ModalContainerWithBackdropProps = {
   children?: ReactNode;
 };
 
-/**
- * A bottom sheet as high as its content, up to a maximum that leaves a part of the screen visible. A press above it closes
- * it.
- */
+/** A bottom sheet as high as its content, up to a maximum. A press on the visible rest of the screen closes it. */
 export const ModalContainerWithBackdrop = ({ onClose, children }: ModalContainerWithBackdropProps) => (
   <KeyboardAvoidingView behavior="padding" style={modalStyles.container}>
     <View style={modalStyles.content}>
