@@ -34,3 +34,17 @@ it('phones lay out large screens as browsers do', async () => {
     assert.deepEqual(await findDifferences(), [], `On ${route}`);
   }
 });
+
+it('a screen with tabs does not move when it opens', async () => {
+  const { page } = await openApp({ customer: FRENCH_CUSTOMER });
+  // The sections of the home screen move while they load.
+  await page.waitForLoadState('networkidle');
+  await page.evaluate(() => {
+    new PerformanceObserver(() => {
+      document.title = 'Moved';
+    }).observe({ type: 'layout-shift' });
+    window.app?.open('AdministrativeDocuments');
+  });
+  await page.getByText('2026 - Fatou').waitFor();
+  assert.notEqual(await page.title(), 'Moved');
+});

@@ -4,7 +4,7 @@ import {
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
 import { translate } from '@tolvik/common/texts/translate';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { type Route, TabBarItem, type TabBarItemProps } from 'react-native-tab-view';
 import { isIOS } from '@/core/config/device';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
@@ -70,7 +70,14 @@ const renderTabBarItem = ({ key, onPress, ...item }: ItemProps) => {
 /** `MaterialTopTabBar` passes this prop on to the tab view, but its type lacks it. */
 const tabViewProps = { renderTabBarItem };
 
-const TopTabBar = (props: MaterialTopTabBarProps) => <MaterialTopTabBar {...props} {...tabViewProps} />;
+const TopTabBar = (props: MaterialTopTabBarProps) => (
+  <MaterialTopTabBar
+    {...props}
+    {...tabViewProps}
+    // Used until the bar has measured itself. With a width of 0, the labels would wrap and push the screen down.
+    layout={Dimensions.get('window')}
+  />
+);
 
 /** The props of all navigators with tabs at the top of a screen: `<Tabs.Navigator {...topTabs}>`. */
 export const topTabs = { tabBar: TopTabBar, screenOptions: getTabBarOptions, screenLayout: wrapTab };

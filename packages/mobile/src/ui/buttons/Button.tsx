@@ -74,6 +74,7 @@ export function Button({
   const config = BUTTON_CONFIG_BY_SIZE[size] ?? BUTTON_CONFIG_BY_SIZE.md;
   // While loading, icon and label are transparent but still there, so that the button keeps its width.
   const contentColor = isLoading ? 'transparent' : buttonColors.color;
+  const borderWidth = variant === 'secondary' ? BORDER_WIDTH : 0;
 
   return (
     <Press
@@ -90,7 +91,7 @@ export function Button({
         {
           minHeight: config.height,
           borderColor: buttonColors.borderColor,
-          borderWidth: variant === 'secondary' ? BORDER_WIDTH : 0,
+          borderWidth,
         },
         (isDisabled || isLoading) && styles.dimmed,
         hasFullWidth && styles.fullWidth,
@@ -108,7 +109,9 @@ export function Button({
           {
             // Has an effect only if the label has several lines.
             paddingVertical: config.paddingVertical,
-            paddingHorizontal: iconName ? config.paddingHorizontalWithIcon : config.paddingHorizontal,
+            // Without the border, so that a label has the same space in all variants.
+            paddingHorizontal:
+              (iconName ? config.paddingHorizontalWithIcon : config.paddingHorizontal) - borderWidth,
           },
         ]}
         testID="content-container"

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useGetOrderProAccountQuery } from '@/data/queries/orderProAccount';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
   failure: { paddingHorizontal: 20 },
   separator: { marginVertical: 20 },
-  panel: { paddingVertical: 20 },
+  panel: { paddingVertical: 30, paddingHorizontal: 20 },
 });
 
 /** The full profile of a nanny. */
@@ -44,11 +44,13 @@ export function BookingProDetails() {
     <Animated.ScrollView
       onScroll={animation.onScroll}
       scrollEventThrottle={16}
+      // In browsers, the keyboard can scroll only a view that can have the focus.
+      tabIndex={Platform.OS === 'web' ? 0 : undefined}
       style={styles.screen}
       testID={BOOKING_PRO_DETAILS_DATA_LOADED}
     >
       <ProHeader pro={proAccount} topSpaces={topSpace.unit} scrollY={animation.animatedValue.y} />
-      <BottomWrapper>
+      <BottomWrapper hasPadding={false}>
         <View style={styles.panel}>
           <WithSeparators style={styles.separator}>
             <AboutPro pro={proAccount} />

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     paddingVertical: 13,
     paddingLeft: 15,
     // Leaves space for the send button, which is inside the field.
-    paddingRight: SEND_SIZE + 6,
+    paddingRight: SEND_SIZE + 10,
     borderRadius: 23,
     backgroundColor: colors.ink10,
     // On phones, the field grows with its text by default.
