@@ -2,6 +2,8 @@ import type { RecurrenceName, Universe } from './types';
 
 /** The frequencies of a recurring cleaning. `Universe.weekly_recurrences` has the sessions per week of each. */
 const REGULAR_RECURRENCES = ['weekly', 'biweekly', 'every_4_weeks'] as const;
+/** Two or more sessions a week. */
+const SEVERAL_RECURRENCE = 'several';
 
 type RegularRecurrence = (typeof REGULAR_RECURRENCES)[number];
 type WeeklyRecurrences = Universe['weekly_recurrences'];
@@ -11,8 +13,8 @@ export const getRecurrenceName = (
   weeklyRecurrence: number,
   weeklyRecurrences: WeeklyRecurrences = {},
 ): RecurrenceName | undefined => {
-  if (weeklyRecurrence >= 2) return 'several';
-  const names: RecurrenceName[] = [...REGULAR_RECURRENCES, 'several'];
+  if (weeklyRecurrence >= 2) return SEVERAL_RECURRENCE;
+  const names: RecurrenceName[] = [...REGULAR_RECURRENCES, SEVERAL_RECURRENCE];
   return names.find((name) => weeklyRecurrences[name] === weeklyRecurrence);
 };
 

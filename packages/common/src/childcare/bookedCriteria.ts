@@ -1,14 +1,19 @@
 import type { Booking } from '../bookings/types';
 import { isChildcareReference } from '../catalogue/universes';
 
-/** What every family requires of the pro. */
-const GENERAL_CRITERIA = ['with_proximity', 'with_reference'] as const;
-/** What a family can require in addition. The booking has fields with the same names. */
-const OPTIONAL_CRITERIA = ['with_driving_license', 'with_car', 'with_cleaning', 'with_homework'] as const;
+/** What a family can require of the pro. For the criteria that are not automatic, the booking has fields. */
+const CRITERIA = [
+  { name: 'with_proximity', auto: true },
+  { name: 'with_reference', auto: true },
+  { name: 'with_driving_license', auto: false },
+  { name: 'with_car', auto: false },
+  { name: 'with_cleaning', auto: false },
+  { name: 'with_homework', auto: false },
+] as const;
 
-export type CriterionName = (typeof GENERAL_CRITERIA)[number] | (typeof OPTIONAL_CRITERIA)[number];
+export type CriterionName = (typeof CRITERIA)[number]['name'];
 
 export const extractChildcareCriteriaFromBooking = (booking: Booking): CriterionName[] =>
   isChildcareReference(booking.universe)
-    ? [...GENERAL_CRITERIA, ...OPTIONAL_CRITERIA.filter((name) => booking[name] === true)]
+    ? CRITERIA.filter(({ name, auto }) => auto || booking[name] === true).map(({ name }) => name)
     : [];

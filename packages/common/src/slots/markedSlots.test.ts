@@ -4,7 +4,7 @@ import type { ProAccount } from '../pros/types';
 import { mobile } from '../texts/sets/mobile';
 import { setI18nConfig } from '../texts/translate';
 import { isProAvailable } from './availability';
-import { getNearProsForSelectedDay, markSlots } from './markedSlots';
+import { getNearProsForSelectedDay, initializeMarkedSlots } from './markedSlots';
 
 const TUESDAY = localDateTime('2026-07-07T00:00:00');
 const SUNDAY = localDateTime('2026-07-05T00:00:00');
@@ -34,8 +34,8 @@ const busy = (begin: string, end: string, near?: { begin: string; end: string })
   };
 };
 
-const mark = (options: Partial<Parameters<typeof markSlots>[0]>) =>
-  markSlots({
+const mark = (options: Partial<Parameters<typeof initializeMarkedSlots>[0]>) =>
+  initializeMarkedSlots({
     openSlots,
     selectedDate: TUESDAY,
     wantedPros: [anna],

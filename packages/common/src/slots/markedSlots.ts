@@ -27,7 +27,7 @@ type DayInput = {
   basketDuration?: number | null;
 };
 
-export const markSlots = ({
+export const initializeMarkedSlots = ({
   openSlots,
   selectedDate,
   wantedPros,

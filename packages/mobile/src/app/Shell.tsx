@@ -20,7 +20,7 @@ const experimentClient = createExperimentClient(
 );
 const pollingInterval = Number(buildConfig.AMPLITUDE_EXPERIMENT_POLLING_INTERVAL_MS);
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.background } };
+const navTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.background } };
 
 /** The title of the browser tab. React Navigation's default would show the names of our routes. */
 const getPageTitle = (options?: { title?: string }) =>
@@ -37,7 +37,7 @@ export function Shell({ deviceId }: { deviceId: string }) {
       <View role="main" style={cs.container}>
         <NavigationContainer
           ref={navigationRef}
-          theme={theme}
+          theme={navTheme}
           documentTitle={{ formatter: getPageTitle }}
           onReady={() => followNavigation(navigationRef)}
         >

@@ -44,8 +44,8 @@ export const resetNavigationToItcWebView = (booking: Booking) =>
     params: { booking },
   });
 
-export const resetNavigationToAccountScreen = (params?: MainTabsParams['MyAccount']) =>
-  resetTo(mainTabs('MyAccount', params));
+export const resetNavigationToAccountScreen = (navigationParams?: MainTabsParams['MyAccount']) =>
+  resetTo(mainTabs('MyAccount', navigationParams));
 
 /** Leaves the booking funnel and opens the first tab. */
 export const resetPotentialCreationFormAction = resetTo({ name: SCREENS.MAIN_TABS });

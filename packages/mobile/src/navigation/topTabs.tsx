@@ -38,7 +38,7 @@ const renderLabel = ({ color, children }: { color: string; children: string }) =
 
 type Tab = { route: { name: keyof typeof TITLES } };
 
-const getOptions = ({ route }: Tab): MaterialTopTabNavigationOptions => ({
+const getTabBarOptions = ({ route }: Tab): MaterialTopTabNavigationOptions => ({
   title: t(TITLES[route.name]),
   tabBarActiveTintColor: colors.primary100,
   tabBarInactiveTintColor: colors.ink100,
@@ -80,4 +80,4 @@ const TopTabBar = (props: MaterialTopTabBarProps) => (
 );
 
 /** The props of all navigators with tabs at the top of a screen: `<Tabs.Navigator {...topTabs}>`. */
-export const topTabs = { tabBar: TopTabBar, screenOptions: getOptions, screenLayout: wrapTab };
+export const topTabs = { tabBar: TopTabBar, screenOptions: getTabBarOptions, screenLayout: wrapTab };

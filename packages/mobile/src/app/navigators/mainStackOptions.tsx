@@ -18,7 +18,10 @@ type MainStackScreenProps = {
 const SCREENS_WITHOUT_HEADER = ['Loader', 'InstantTaxCreditWebview', 'CelebrationOrder', 'MainTabs'];
 
 /** Pressing the logo leaves the booking funnel. The basket keeps the customer's choices. */
-const getFunnelHeaderOptions = ({ navigation, route }: MainStackScreenProps): StackNavigationOptions => ({
+const bookingFunnelNavigationOptions = ({
+  navigation,
+  route,
+}: MainStackScreenProps): StackNavigationOptions => ({
   ...headerStyle,
   headerTitle: () => <HeaderLogo onPress={() => navigation.dispatch(resetPotentialCreationFormAction)} />,
   headerRight: () => <HeaderRight route={route} />,
@@ -30,7 +33,7 @@ export const getMainStackOptions = (screen: MainStackScreenProps): StackNavigati
   const isFunnelScreen = isBookingFunnelScreen(route.name);
   return {
     ...(isFunnelScreen
-      ? getFunnelHeaderOptions(screen)
+      ? bookingFunnelNavigationOptions(screen)
       : getStandardHeaderOptions({ title: getTitle({ screenName: route.name }) })),
     gestureEnabled: false,
     // Without this style, browsers scroll the whole page, including the panel at the bottom of the screen.

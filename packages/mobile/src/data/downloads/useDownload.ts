@@ -4,7 +4,7 @@ import { toError } from '@/core/http/errors';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { files } from '@/integrations/files/files';
 
-const EXTENSIONS = {
+const MIME_TYPES_CONFIG = {
   'image/jpeg': 'jpeg',
   'image/jpg': 'jpg',
   'image/png': 'png',
@@ -15,7 +15,7 @@ type DownloadOptions = {
   notifier: (error: Error) => void;
   /** Without its extension. */
   fileName: string;
-  mimeType: keyof typeof EXTENSIONS;
+  mimeType: keyof typeof MIME_TYPES_CONFIG;
   /** The full URL. */
   path: string;
 };
@@ -36,7 +36,7 @@ export const useDownload = ({ notifier, fileName, mimeType, path }: DownloadOpti
       await files.saveAndOpen({
         address: path,
         headers: getDocumentHeaders(path),
-        name: toFileName(`${fileName}.${EXTENSIONS[mimeType]}`),
+        name: toFileName(`${fileName}.${MIME_TYPES_CONFIG[mimeType]}`),
         mimeType,
       });
     } catch (failure) {

@@ -65,7 +65,7 @@ export const useCheckPromotions = () => {
 
   return {
     ...usePromotionCheck(),
-    checkPromotions: mutate,
+    checkPromoCode: mutate,
     cancelChecks: () => dispatch(setBasketAttributeValue('hasPromotionCheck', false)),
   };
 };

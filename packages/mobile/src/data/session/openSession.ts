@@ -49,7 +49,7 @@ const saveSession = (token: string | null, { country_code }: User) => {
   ]);
 };
 
-const startSession = async (dispatch: Dispatch, session: OpenedSession, extraAction?: Action) => {
+const onSigninSuccess = async (dispatch: Dispatch, session: OpenedSession, extraAction?: Action) => {
   try {
     const user = readUser(session.user);
     await saveSession(session.token, user);
@@ -79,7 +79,7 @@ export const openSession = async (dispatch: Dispatch, { send, extraAction, onFai
   const isLatest = attempts.begin();
   try {
     const session = await send();
-    if (isLatest()) await startSession(dispatch, session, extraAction);
+    if (isLatest()) await onSigninSuccess(dispatch, session, extraAction);
   } catch (error) {
     if (isLatest()) onFailure(error);
   }

@@ -10,7 +10,7 @@ const MIN_WIDTH_FOR_PREVIEW = 330;
 export const useIsPreviewBelow = () => useRelativeWidth() < MIN_WIDTH_FOR_PREVIEW;
 
 const ICON_SIZE = 20;
-const CHEVRON_SIZE = 12;
+const TOGGLE_ICON_SIZE = 12;
 const ROTATION_MS = 300;
 const GAP = 15;
 
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   // The chevron overlaps the margin of the title: keeps a long title from touching it.
   endWithChevron: { minWidth: 4 },
   endWithPreview: { minWidth: 110 },
-  preview: { marginRight: CHEVRON_SIZE + GAP },
+  preview: { marginRight: TOGGLE_ICON_SIZE + GAP },
   chevron: { position: 'absolute', top: 3, right: 0 },
 });
 
@@ -48,7 +48,7 @@ function Chevron({ isOpen }: { isOpen: boolean }) {
   const rotate = rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
     <Animated.View style={[styles.chevron, { transform: [{ rotate }] }]}>
-      <Icon name="chevron-down" size={CHEVRON_SIZE} />
+      <Icon name="chevron-down" size={TOGGLE_ICON_SIZE} />
     </Animated.View>
   );
 }

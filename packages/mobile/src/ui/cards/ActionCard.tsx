@@ -11,13 +11,14 @@ type ActionButtonProps = {
   children: string;
   onPress?: () => void;
   isDisabled?: boolean;
-  isFirst: boolean;
+  /** Position in the row of buttons, from 0. */
+  buttonIndex: number;
 };
 
 type ActionCardProps = {
   children?: ReactNode;
   /** Each needs a different text, which is its React key. */
-  buttons?: Omit<ActionButtonProps, 'isFirst'>[];
+  buttons?: Omit<ActionButtonProps, 'buttonIndex'>[];
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 };
@@ -37,14 +38,14 @@ const styles = StyleSheet.create({
   firstButton: { borderLeftColor: colors.transparent },
 });
 
-function ActionButton({ children, onPress, isDisabled = false, isFirst }: ActionButtonProps) {
+function ActionButton({ children, onPress, isDisabled = false, buttonIndex }: ActionButtonProps) {
   const throttledPress = useOnClickThrottled(onPress);
   return (
     <Press
       role="button"
       disabled={isDisabled}
       onPress={throttledPress}
-      style={[styles.button, isFirst && styles.firstButton]}
+      style={[styles.button, buttonIndex === 0 && styles.firstButton]}
     >
       <Text.ButtonMD centered>{children}</Text.ButtonMD>
     </Press>
@@ -67,7 +68,7 @@ export const ActionCard = memo(function ActionCard({
           <Separator />
           <View style={styles.buttons}>
             {buttons.map((button, index) => (
-              <ActionButton key={button.children} {...button} isFirst={index === 0} />
+              <ActionButton key={button.children} {...button} buttonIndex={index} />
             ))}
           </View>
         </>

@@ -15,7 +15,7 @@ type CardColors = {
   nextIcon: string;
 };
 
-const COLORS_BY_TYPE: Record<'primary' | 'transparent', CardColors> = {
+const HIGHLIGHT_CARD_COLORS_BY_TYPE: Record<'primary' | 'transparent', CardColors> = {
   primary: {
     card: colors.transparent,
     icon: colors.white100,
@@ -33,7 +33,7 @@ const COLORS_BY_TYPE: Record<'primary' | 'transparent', CardColors> = {
 
 type HighlightCardProps = {
   content: string;
-  type?: keyof typeof COLORS_BY_TYPE;
+  type?: keyof typeof HIGHLIGHT_CARD_COLORS_BY_TYPE;
   iconName: IconName;
   /** Also the colour of the arrow. */
   iconColor?: string;
@@ -65,7 +65,7 @@ export function HighlightCard({
   accessibilityLabel,
   style,
 }: HighlightCardProps) {
-  const cardColors = COLORS_BY_TYPE[type];
+  const cardColors = HIGHLIGHT_CARD_COLORS_BY_TYPE[type];
   const strip = (
     <Gradient colors={cardColors.gradient} style={styles.strip}>
       <Icon name={iconName} size={25} color={iconColor ?? cardColors.icon} />

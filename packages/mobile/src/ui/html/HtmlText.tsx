@@ -34,7 +34,7 @@ const TAG_STYLES: MixedStyleRecord = {
 };
 
 /** More space between the paragraphs and lists of short descriptions, and no bold texts. */
-export const DESCRIPTION_STYLES: MixedStyleRecord = {
+export const htmlViewStyle: MixedStyleRecord = {
   p: { marginBottom: 5 },
   ul: { marginBottom: 10 },
   b: { ...fontMaker({ family: 'WorkSans' }), paddingTop: 10 },

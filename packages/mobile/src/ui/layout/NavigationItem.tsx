@@ -86,6 +86,12 @@ export const NavigationItemIcon = ({
   </View>
 );
 
+const NewItemSticker = () => (
+  <View style={styles.sticker}>
+    <Text.XSBold color={colors.white100}>{t('.new')}</Text.XSBold>
+  </View>
+);
+
 type NavigationItemContentProps = { children?: ReactNode; isNew?: boolean; hasSmallIconGap?: boolean };
 
 /** The title and the subtitle of a row. */
@@ -96,11 +102,7 @@ export const NavigationItemContent = ({
 }: NavigationItemContentProps) => (
   <View style={styles.texts}>
     <View style={[styles.column, hasSmallIconGap && styles.nearIcon]}>{children}</View>
-    {isNew ? (
-      <View style={styles.sticker}>
-        <Text.XSBold color={colors.white100}>{t('.new')}</Text.XSBold>
-      </View>
-    ) : null}
+    {isNew ? <NewItemSticker /> : null}
   </View>
 );
 

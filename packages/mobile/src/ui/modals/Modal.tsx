@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
+import { ModalContainerWithBackdrop } from './ModalContainerWithBackdrop';
 import { ModalLayout, type ModalLayoutProps } from './ModalLayout';
-import { ModalSheet } from './ModalSheet';
 import { NativeModal } from './NativeModal';
 
 type ModalProps = ModalLayoutProps & {
@@ -21,8 +21,8 @@ export const Modal = ({ isOpen = false, onClose, ...layout }: ModalProps) => (
     role="alert"
     aria-label={layout.title}
   >
-    <ModalSheet onClose={onClose}>
+    <ModalContainerWithBackdrop onClose={onClose}>
       <ModalLayout {...layout} />
-    </ModalSheet>
+    </ModalContainerWithBackdrop>
   </NativeModal>
 );

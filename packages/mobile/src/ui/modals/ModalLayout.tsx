@@ -19,7 +19,7 @@ export type ModalLayoutProps = {
   children?: ReactNode;
 };
 
-const styles = StyleSheet.create({
+const alertModalStyles = StyleSheet.create({
   container: { backgroundColor: colors.background },
   header: {
     alignItems: 'center',
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
   },
-  buttons: {
+  buttonsRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
@@ -51,13 +51,13 @@ type ModalButtonProps = {
 const ModalButton = ({ config, defaultVariant, isInPair }: ModalButtonProps) => {
   const column = useColumnStyle(BUTTON_MIN_WIDTH);
   return (
-    <View style={[styles.button, isInPair && column]}>
+    <View style={[alertModalStyles.button, isInPair && column]}>
       <Button
         {...config}
         variant={config.variant ?? defaultVariant}
         hasFullWidth={isInPair}
         size="lg"
-        style={[styles.sameHeight, config.style]}
+        style={[alertModalStyles.sameHeight, config.style]}
       />
     </View>
   );
@@ -69,15 +69,15 @@ export function ModalLayout({ title, primaryButton, secondaryButton, children }:
   const hasButtons = Boolean(primaryButton || secondaryButton);
   const hasBoth = Boolean(primaryButton && secondaryButton);
   return (
-    <View style={styles.container}>
-      <View style={styles.header}>
+    <View style={alertModalStyles.container}>
+      <View style={alertModalStyles.header}>
         <Title role={title ? 'heading' : undefined} centered>
           {title}
         </Title>
       </View>
       <View style={{ marginBottom: hasButtons ? 0 : bottom }}>{children}</View>
       {hasButtons ? (
-        <View style={[styles.buttons, { marginBottom: 20 + bottom }]}>
+        <View style={[alertModalStyles.buttonsRow, { marginBottom: 20 + bottom }]}>
           {secondaryButton ? (
             <ModalButton config={secondaryButton} defaultVariant="secondary" isInPair={hasBoth} />
           ) : null}

@@ -2,8 +2,8 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addRouteDialog } from './dialogQueue';
 import { useFocusTrap } from './keyboard';
+import { ModalContainerWithBackdrop } from './ModalContainerWithBackdrop';
 import { ModalLayout, type ModalLayoutProps } from './ModalLayout';
-import { ModalSheet } from './ModalSheet';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 type RouteModalProps = ModalLayoutProps & { onClose: () => void };
@@ -18,9 +18,9 @@ export function RouteModal({ onClose, ...layout }: RouteModalProps) {
   useLayoutEffect(() => (isFocused ? addRouteDialog() : undefined), [isFocused]);
   return (
     <View ref={dialog} role="dialog" aria-modal aria-label={layout.title} style={StyleSheet.absoluteFill}>
-      <ModalSheet onClose={onClose}>
+      <ModalContainerWithBackdrop onClose={onClose}>
         <ModalLayout {...layout} />
-      </ModalSheet>
+      </ModalContainerWithBackdrop>
     </View>
   );
 }

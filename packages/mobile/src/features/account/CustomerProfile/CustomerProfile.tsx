@@ -23,6 +23,35 @@ const t = translate('screens.customer_profile');
 
 const styles = StyleSheet.create({ actions: { marginHorizontal: -15, marginBottom: 10 } });
 
+type ModificationModalProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  onCancelPress: () => void;
+  onSavePress: () => void;
+  isLoading: boolean;
+};
+
+/** Asks whether to save the changes before the screen closes. */
+const ModificationModal = ({
+  isOpen,
+  onClose,
+  onCancelPress,
+  onSavePress,
+  isLoading,
+}: ModificationModalProps) => (
+  <Modal
+    isOpen={isOpen}
+    onClose={onClose}
+    title={t('.modal.title')}
+    primaryButton={{ children: t('base.save'), isLoading, onPress: onSavePress }}
+    secondaryButton={{ children: t('base.cancel'), onPress: onCancelPress }}
+  >
+    <ModalContent>
+      <Text centered>{t('.modal.content')}</Text>
+    </ModalContent>
+  </Modal>
+);
+
 /** Unmounts the form when the account is deleted, so that it does not ask about unsaved changes. */
 export function CustomerProfile() {
   const user = useAppSelector(getCurrentUser);
@@ -71,17 +100,13 @@ function ProfileEditor({ user }: { user: User }) {
           </NavigationRow>
         </View>
       )}
-      <Modal
+      <ModificationModal
         isOpen={unsavedChangesModal.isOpen}
         onClose={unsavedChangesModal.close}
-        title={t('.modal.title')}
-        primaryButton={{ children: t('base.save'), isLoading: isSaving, onPress: saveAndLeave }}
-        secondaryButton={{ children: t('base.cancel'), onPress: leave }}
-      >
-        <ModalContent>
-          <Text centered>{t('.modal.content')}</Text>
-        </ModalContent>
-      </Modal>
+        onCancelPress={leave}
+        onSavePress={saveAndLeave}
+        isLoading={isSaving}
+      />
     </ScreenLayout>
   );
 }

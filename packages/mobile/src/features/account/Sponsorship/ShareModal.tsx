@@ -6,7 +6,7 @@ import { Alert } from '@/ui/alerts/Alert';
 import { Separator, WithSeparators } from '@/ui/cards/Separator';
 import { Modal } from '@/ui/modals/Modal';
 import { dimensions } from '@/ui/tokens/styles';
-import { InvitationRow, ProRow } from './ShareRows';
+import { InvitationRow, SponsorshipShareListItem } from './ShareRows';
 
 const t = translate('screens.sponsorship.modal');
 
@@ -37,7 +37,7 @@ export const ShareModal = ({ isOpen, onClose, user, pros = [], refetch, fetchErr
       {fetchError ? <Alert type="error" content={fetchError} style={styles.error} /> : null}
       <WithSeparators>
         {pros.map((pro) => (
-          <ProRow key={pro.reference} pro={pro} user={user} />
+          <SponsorshipShareListItem key={pro.reference} item={pro} user={user} />
         ))}
       </WithSeparators>
     </ScrollView>

@@ -18,15 +18,15 @@ import { getInvitation, getRecommendation } from './invitations';
 const t = translate('screens.sponsorship.modal');
 
 /** Width and height of a pro's photo. */
-const PICTURE_SIZE = 58;
+const PRO_PICTURE_SIZE = 58;
 /** Enough for the longest word of the text, "prestations". */
 const TEXT_MIN_WIDTH = 85;
 
 const styles = StyleSheet.create({
   // The button moves to a second line if the text is enlarged.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', padding: 15, gap: 15 },
-  logo: { width: PICTURE_SIZE, height: 43 },
-  photo: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 12 },
+  logo: { width: PRO_PICTURE_SIZE, height: 43 },
+  photo: { width: PRO_PICTURE_SIZE, height: PRO_PICTURE_SIZE, borderRadius: 12 },
   text: { gap: 3 },
   button: { marginLeft: 'auto' },
 });
@@ -52,31 +52,34 @@ export function InvitationRow({ user }: { user: User }) {
   );
 }
 
-type ProRowProps = {
-  pro: ShareablePro;
+type SponsorshipShareListItemProps = {
+  item: ShareablePro;
   user: User;
 };
 
-export const ProRow = ({ pro, user }: ProRowProps) => (
+export const SponsorshipShareListItem = ({ item, user }: SponsorshipShareListItemProps) => (
   <View style={styles.row}>
     <ProCloudImage
-      pro={pro}
-      cloudImageWidth={PICTURE_SIZE}
-      cloudImageHeight={PICTURE_SIZE}
-      alt={t('.image_label', { proName: pro.first_name })}
+      pro={item}
+      cloudImageWidth={PRO_PICTURE_SIZE}
+      cloudImageHeight={PRO_PICTURE_SIZE}
+      alt={t('.image_label', { proName: item.first_name })}
       style={styles.photo}
     />
     <View style={[styles.text, useColumnStyle(TEXT_MIN_WIDTH)]}>
-      <Text.MDBold>{pro.first_name}</Text.MDBold>
+      <Text.MDBold>{item.first_name}</Text.MDBold>
       <RateStars
-        rate={pro.average_rating}
+        rate={item.average_rating}
         size={12}
         color={colors.yellow100}
-        label={formatRating(pro.average_rating, 5)}
+        label={formatRating(item.average_rating, 5)}
       />
-      <Text.SM>{t('.prestation', { count: pro.user_orders_count })}</Text.SM>
+      <Text.SM>{t('.prestation', { count: item.user_orders_count })}</Text.SM>
     </View>
-    <Button onPress={() => tryOrReport(() => share.text(getRecommendation(user, pro)))} style={styles.button}>
+    <Button
+      onPress={() => tryOrReport(() => share.text(getRecommendation(user, item)))}
+      style={styles.button}
+    >
       {t('.share_button')}
     </Button>
   </View>

@@ -22,14 +22,14 @@ const styles = StyleSheet.create({
 });
 
 /** Checks the promo code in the basket again when the cleaning or the user changes. */
-const usePromoCode = () => {
+const usePromoCodeCheck = () => {
   const promotion = useAppSelector(({ basket }) => basket.promotion);
   const cleaningPrestation = useAppSelector(getCleaningPrestation);
   const user = useAppSelector(getCurrentUser);
-  const { checkPromotions, isLoading, error, cancelChecks } = useCheckPromotions();
+  const { checkPromoCode, isLoading, error, cancelChecks } = useCheckPromotions();
 
   const recheckStoredCode = useEffectEvent(() => {
-    if (promotion.code) checkPromotions(promotion.code);
+    if (promotion.code) checkPromoCode(promotion.code);
   });
   useEffect(() => {
     if (cleaningPrestation || user) recheckStoredCode();
@@ -41,7 +41,7 @@ const usePromoCode = () => {
   });
   useEffect(() => () => clearError(), []);
 
-  return { promotion, error, isLoading, checkPromotions, cancelChecks };
+  return { promotion, error, isLoading, checkPromoCode, cancelChecks };
 };
 
 type PromoCodeProps = {
@@ -53,7 +53,7 @@ type PromoCodeProps = {
 export function PromoCode({ hasGift }: PromoCodeProps) {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
-  const { promotion, error, isLoading, checkPromotions, cancelChecks } = usePromoCode();
+  const { promotion, error, isLoading, checkPromoCode, cancelChecks } = usePromoCodeCheck();
   const isPaying = useIsPaying();
   if (hasGift) return null;
 
@@ -69,7 +69,7 @@ export function PromoCode({ hasGift }: PromoCodeProps) {
         <View style={styles.link}>
           <TextButton
             isDisabled={isPaying}
-            onPress={() => navigation.navigate('PromoCodeModal', { onSubmit: checkPromotions })}
+            onPress={() => navigation.navigate('PromoCodeModal', { onSubmit: checkPromoCode })}
           >
             {t('.add_promo_code')}
           </TextButton>

@@ -15,9 +15,9 @@ const isBookingRefused = (error: Error) =>
  */
 export const useRecheckPromoCode = () => {
   const store = useStore<RootState>();
-  const { checkPromotions } = useCheckPromotions();
+  const { checkPromoCode } = useCheckPromotions();
   return (error: Error) => {
     const { promotion } = store.getState().basket;
-    if (promotion.success && isBookingRefused(error)) checkPromotions(promotion.code);
+    if (promotion.success && isBookingRefused(error)) checkPromoCode(promotion.code);
   };
 };

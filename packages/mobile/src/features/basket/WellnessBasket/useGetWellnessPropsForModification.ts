@@ -10,26 +10,26 @@ import { useAppSelector } from '@/data/store/store';
 import type { ShownCategory } from '../shared/wellness/Category';
 
 /** The services to show. While the customer changes those of a booking, the previous services and price are shown too. */
-export const useGetWellnessPropsForModification = (universe: Universe, prices: WellnessPrices) => {
+export const useGetWellnessPropsForModification = (currentUniverse: Universe, prices: WellnessPrices) => {
   const config = useAppSelector(getCurrentConfig);
   const zone = useAppSelector(getZone);
-  const booking = useAppSelector(({ basket }) =>
+  const previousBooking = useAppSelector(({ basket }) =>
     basket.mode === 'modifyPrestations' ? basket.bookingToModify.current : null,
   );
 
   const basketContentWithPrices = useMemo((): ShownCategory[] => {
-    if (!booking) return prices.basketContentWithPrices;
-    const before = extractBasketContentFromBooking(booking, universe).map((basketCategory) =>
+    if (!previousBooking) return prices.basketContentWithPrices;
+    const before = extractBasketContentFromBooking(previousBooking, currentUniverse).map((basketCategory) =>
       basketContentPrices({
         basketCategory,
-        universe,
+        universe: currentUniverse,
         zone,
         comboPrices: config?.prestations_combo_prices,
         membershipComboPrices: config?.prestations_member_combo_prices,
       }),
     );
     return getComparedBasketCategories(before, prices.basketContentWithPrices);
-  }, [booking, universe, zone, config, prices]);
+  }, [previousBooking, currentUniverse, zone, config, prices]);
 
-  return { basketContentWithPrices, previousTotalPrice: booking?.total_price };
+  return { basketContentWithPrices, previousTotalPrice: previousBooking?.total_price };
 };

@@ -13,10 +13,8 @@ const POINTS = ['expectations', 'preparation', 'material', 'products'] as const;
 
 const styles = StyleSheet.create({ paragraph: { gap: 5 } });
 
-const hasCleaningProducts = ({ prestations_with_options }: OrderRecord) =>
-  prestations_with_options?.some(({ options }) =>
-    options?.some(({ reference }) => reference === CLEANING_PRODUCTS),
-  );
+const hasOptionInBooking = ({ prestations_with_options }: OrderRecord, reference: string) =>
+  prestations_with_options?.some(({ options }) => options?.some((option) => option.reference === reference));
 
 type CleaningOrderPreparationParagraphProps = { order: OrderRecord; cleaningCharterLink?: string };
 
@@ -25,7 +23,9 @@ export function CleaningOrderPreparationParagraph({
   order,
   cleaningCharterLink,
 }: CleaningOrderPreparationParagraphProps) {
-  const points = POINTS.filter((point) => point !== 'products' || !hasCleaningProducts(order));
+  const points = POINTS.filter(
+    (point) => point !== 'products' || !hasOptionInBooking(order, CLEANING_PRODUCTS),
+  );
   return (
     <View style={styles.paragraph}>
       <Text.MDBold role="heading">{t('.title')}</Text.MDBold>

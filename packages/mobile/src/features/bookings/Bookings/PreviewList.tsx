@@ -24,6 +24,17 @@ const styles = StyleSheet.create({
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 20 },
 });
 
+type EmptyListProps = { title: string; link: string; onPressLink: () => void };
+
+const EmptyList = ({ title, link, onPressLink }: EmptyListProps) => (
+  <View style={styles.empty}>
+    <Title.MD centered>{title}</Title.MD>
+    <Button size="lg" onPress={onPressLink}>
+      {link}
+    </Button>
+  </View>
+);
+
 /** The common parts of both lists of bookings. */
 export const PreviewList = ({ query, scope, testID, renderItem }: PreviewListProps) => {
   const navigation = useMainStackNavigation();
@@ -45,12 +56,11 @@ export const PreviewList = ({ query, scope, testID, renderItem }: PreviewListPro
       keyExtractor={({ public_id }) => public_id}
       renderItem={renderItem}
       ListEmptyComponent={
-        <View style={styles.empty}>
-          <Title.MD centered>{t('.empty_list_title')}</Title.MD>
-          <Button size="lg" onPress={() => navigation.navigate('MainTabs', { screen: 'Home' })}>
-            {t('.empty_list_text')}
-          </Button>
-        </View>
+        <EmptyList
+          title={t('.empty_list_title')}
+          link={t('.empty_list_text')}
+          onPressLink={() => navigation.navigate('MainTabs', { screen: 'Home' })}
+        />
       }
       refreshing={false}
       onRefresh={refetch}

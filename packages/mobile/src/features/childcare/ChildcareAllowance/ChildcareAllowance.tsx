@@ -19,12 +19,13 @@ const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVert
 
 /** The last step of a request for regular childcare: estimates the state's allowance, then sends the request. */
 export function ChildcareAllowance() {
-  const { youngestChildAge, isEligible, household, onAnswer, isSending, errors, send, skip } = useAllowance();
+  const { youngestChildAge, isEligible, household, onAnswer, isScreenLoading, errors, send, skip } =
+    useAllowance();
   return (
     <PotentialStepWrapper
       withBasket={false}
       nextDisabled={isEligible && !household.incomeLevel}
-      nextLoading={isSending}
+      nextLoading={isScreenLoading}
       onNext={send}
     >
       {isEligible ? (
@@ -35,7 +36,7 @@ export function ChildcareAllowance() {
       <View style={styles.content}>
         <TopErrorAlert errors={errors} />
         {isEligible ? <Household household={household} onAnswer={onAnswer} /> : null}
-        {isEligible && !isSending ? (
+        {isEligible && !isScreenLoading ? (
           <TextButton size="sm" centered onPress={skip}>
             {t('.skip_step')}
           </TextButton>

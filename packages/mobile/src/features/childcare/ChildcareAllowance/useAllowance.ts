@@ -46,7 +46,7 @@ export const useAllowance = () => {
     navigationRef.navigate('MainStack', { screen: 'ChildcareRecurrentSummary' });
   };
   /** Nothing has to be paid yet. */
-  const sendWith = async (answers: ChildcareAllowanceParams) => {
+  const startCreation = async (answers: ChildcareAllowanceParams) => {
     // Regular childcare is always for the customer.
     dispatch(actions.basket.setBasketAttributeValue('customer', getCustomerFromUser(user ?? {})));
     dispatch(actions.basket.setBasketAttributeValue('childcareAllowanceParams', answers));
@@ -59,9 +59,9 @@ export const useAllowance = () => {
     isEligible,
     household,
     onAnswer: (answers: ChildcareAllowanceParams) => setHousehold({ ...household, ...answers }),
-    isSending: isPaying,
+    isScreenLoading: isPaying,
     errors,
-    send: () => sendWith(household),
-    skip: () => sendWith({}),
+    send: () => startCreation(household),
+    skip: () => startCreation({}),
   };
 };

@@ -7,7 +7,7 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { createPlainStack } from '@/testing/createPlainStack';
 import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 import { withProviders } from '@/testing/withProviders';
@@ -84,7 +84,7 @@ describe('a change of all sessions, started from the second session', () => {
     const basket = getBasket();
     return hasModificationsForCleaning({
       ...basket,
-      booking: getPreviousBooking(store.getState()),
+      booking: getPreviousBookingOrNull(store.getState()),
       weeklyRecurrence: basket.weekly_recurrence,
     });
   };

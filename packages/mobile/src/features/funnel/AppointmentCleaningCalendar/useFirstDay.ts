@@ -6,7 +6,7 @@ import {
 } from '@tolvik/common/bookings/calendarMarkers';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { useCallback, useMemo, useState } from 'react';
-import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
@@ -21,7 +21,7 @@ export const useFirstDay = () => {
   );
   const isRecurring = useAppSelector(isRecurringCleaningSelector);
   const minimumAppointment = useAppSelector(getMinimumAppointment);
-  const booking = useAppSelector(getPreviousBooking);
+  const booking = useAppSelector(getPreviousBookingOrNull);
   /** Set when the customer moves one session of a regular cleaning. */
   const movedSession =
     mode === 'modification' && !updateAllOccurrences && isRecurring && booking && isOrder(booking)

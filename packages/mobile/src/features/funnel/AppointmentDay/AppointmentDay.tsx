@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { getAppointment } from '@/data/store/slices/basket/selectors/appointment';
-import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { getBasketMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { getWantedPros } from '@/data/store/slices/basket/selectors/proChoices';
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
@@ -27,7 +27,7 @@ export function AppointmentDay() {
   const isLoading = useTimeSlots();
   useRemoveClosedTimes();
   const appointment = useAppSelector(getAppointment);
-  const booking = useAppSelector(getPreviousBooking);
+  const booking = useAppSelector(getPreviousBookingOrNull);
   const minimumAppointment = useAppSelector(getMinimumAppointment);
   const mode = useAppSelector(getBasketMode);
   const universe = useAppSelector(getUniverseRef);

@@ -15,7 +15,7 @@ import { TimeSlotsLoader } from '../shared/appointment/TimeSlotsLoader';
 import { useRemoveClosedTimes } from '../shared/appointment/useRemoveClosedTimes';
 import { MinimumPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
 import { ModificationErrors } from '../shared/modification/ModificationErrors';
-import { useModificationRequest } from '../shared/modification/useModificationRequest';
+import { useBookingModification } from '../shared/modification/useBookingModification';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { HoursOfDay } from './HoursOfDay';
 import { ModifyAppointmentModal } from './ModifyAppointmentModal';
@@ -46,17 +46,17 @@ function HourStep({ appointmentDate, universe }: { appointmentDate: DateTime; un
   // Deferred: a tap on a day selects it at once, and its hours with the available pros render afterwards.
   const shownDate = useDeferredValue<DateTime | null>(selectedDate, null);
   const previousPrimary = useAppSelector(getPreviousBookingAppointment)?.primary;
-  const isCurrentTime =
+  const isModificationDisabled =
     mode === 'modifyAppointment' && Boolean(previousPrimary && primary?.isSame(previousPrimary, 'minute'));
   const confirmation = useModalObject();
-  const { send, isSending, error } = useModificationRequest();
+  const { submitModification, isModificationLoading, error } = useBookingModification();
   const { next, goToNextStep, otherTimesModal, minimumPrice } = useNextStep(confirmation.open);
 
   return (
     <PotentialStepWrapper
       onNext={next}
-      nextDisabled={!primary || isCurrentTime}
-      nextLoading={isSending}
+      nextDisabled={!primary || isModificationDisabled}
+      nextLoading={isModificationLoading}
       buttonTitle={t(mode === 'modifyAppointment' ? 'base.validate' : 'base.next')}
     >
       <SecondaryAppointmentModal
@@ -69,7 +69,7 @@ function HourStep({ appointmentDate, universe }: { appointmentDate: DateTime; un
         closeModal={confirmation.close}
         submitModification={() => {
           confirmation.close();
-          send();
+          submitModification();
         }}
       />
       <MinimumPriceModal {...minimumPrice} />

@@ -12,7 +12,7 @@ import { formatPriceWithDuration } from '@tolvik/common/format/prices';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
-import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { getBasketDuration } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
@@ -76,7 +76,7 @@ export function ModifyAppointmentModal({
   closeModal,
   submitModification,
 }: ModifyAppointmentModalProps) {
-  const previousBooking = useAppSelector(getPreviousBooking);
+  const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const { universe, appointment, weekly_recurrence, updateAllOccurrences } = useAppSelector(
     ({ basket }) => basket,
   );

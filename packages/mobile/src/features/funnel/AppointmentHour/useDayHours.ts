@@ -1,7 +1,7 @@
 import type { Universe } from '@tolvik/common/catalogue/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { areExclusive } from '@tolvik/common/pros/choices';
-import { getNearProsForSelectedDay, markSlots } from '@tolvik/common/slots/markedSlots';
+import { getNearProsForSelectedDay, initializeMarkedSlots } from '@tolvik/common/slots/markedSlots';
 import { getOpenSlots } from '@tolvik/common/slots/openSlots';
 import { useMemo } from 'react';
 import { getClosedTimeSlots, getTimesToKeep } from '@/data/store/slices/basket/selectors/appointment';
@@ -33,7 +33,7 @@ export const useDayHours = (selectedDate: DateTime, universe: Universe) => {
   );
   const markedSlots = useMemo(
     () =>
-      markSlots({
+      initializeMarkedSlots({
         openSlots,
         selectedDate,
         wantedPros,

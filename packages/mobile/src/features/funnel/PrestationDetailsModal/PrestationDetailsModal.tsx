@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import type { MainNavigatorParams } from '@/navigation/params';
 import { useCloseThen } from '@/navigation/useCloseThen';
 import { Button } from '@/ui/buttons/Button';
-import { DESCRIPTION_STYLES, HtmlText } from '@/ui/html/HtmlText';
+import { HtmlText, htmlViewStyle } from '@/ui/html/HtmlText';
 import { BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
@@ -97,7 +97,7 @@ export function PrestationDetailsModal() {
           <Questions questions={questions} titleFontWeight="regular" />
         </>
       ) : null}
-      {massage_warning ? <HtmlText html={massage_warning} tagStyles={DESCRIPTION_STYLES} /> : null}
+      {massage_warning ? <HtmlText html={massage_warning} tagStyles={htmlViewStyle} /> : null}
     </DetailsSheet>
   );
 }

@@ -1,7 +1,7 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
@@ -10,7 +10,7 @@ import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { FreezeAfterSubmit } from '../shared/FreezeAfterSubmit';
 import { ModificationErrors } from '../shared/modification/ModificationErrors';
-import { useModificationRequest } from '../shared/modification/useModificationRequest';
+import { useBookingModification } from '../shared/modification/useBookingModification';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { ModifyPrestationsModal } from './ModifyPrestationsModal';
 
@@ -20,10 +20,10 @@ const styles = StyleSheet.create({ basket: { paddingHorizontal: 20 } });
 
 function ChangedPrestations() {
   const universe = useAppSelector(getUniverseRef);
-  const previousBooking = useAppSelector(getPreviousBooking);
+  const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const prices = useBasketPrices();
   const { isOpen, open, close } = useModalObject();
-  const { send, isSending, error } = useModificationRequest();
+  const { submitModification, isModificationLoading, error } = useBookingModification();
 
   return (
     <PotentialStepWrapper
@@ -31,8 +31,8 @@ function ChangedPrestations() {
       withKeyboard
       withScroll={false}
       buttonTitle={t('base.validate')}
-      nextLoading={isSending}
-      onNext={() => (previousBooking && isOrder(previousBooking) ? open() : send())}
+      nextLoading={isModificationLoading}
+      onNext={() => (previousBooking && isOrder(previousBooking) ? open() : submitModification())}
     >
       <ModificationErrors error={error} />
       <ScrollView>
@@ -45,7 +45,7 @@ function ChangedPrestations() {
         isOpen={isOpen}
         submitModal={() => {
           close();
-          send();
+          submitModification();
         }}
         closeModal={close}
         prices={prices}

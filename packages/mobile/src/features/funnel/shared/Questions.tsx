@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/ui/cards/Accordion';
 import { WithSeparators } from '@/ui/cards/Separator';
-import { DESCRIPTION_STYLES, HtmlText } from '@/ui/html/HtmlText';
+import { HtmlText, htmlViewStyle } from '@/ui/html/HtmlText';
 import type { FontWeight } from '@/ui/tokens/fonts';
 
 const styles = StyleSheet.create({ question: { marginVertical: 20 } });
@@ -32,7 +32,7 @@ export const Questions = memo(function Questions({
             titleFontSize={titleFontSize}
             style={styles.question}
           >
-            <HtmlText html={question.content} tagStyles={DESCRIPTION_STYLES} />
+            <HtmlText html={question.content} tagStyles={htmlViewStyle} />
           </Accordion>
         ))}
       </WithSeparators>

@@ -13,7 +13,7 @@ import { NextBooking } from './NextBooking';
 import { NOTIFICATIONS_ZONE_LOADED_TEST_ID, NotificationsZone } from './Notifications/NotificationsZone';
 import { ReassuranceSection } from './ReassuranceSection';
 import { SpotlightPrestations } from './Spotlight/SpotlightPrestations';
-import { Survey } from './Survey/Survey';
+import { NpsModal } from './Survey/NpsModal';
 import { useHomeEffects } from './useHomeEffects';
 import { usePrompts } from './usePrompts';
 import { useUniversePress } from './useUniversePress';
@@ -53,7 +53,7 @@ export function Home() {
       <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} />
       <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
       {/* The request for a rating opens first. */}
-      {hasRendered ? <Survey /> : null}
+      {hasRendered ? <NpsModal /> : null}
     </>
   );
 }

@@ -51,7 +51,12 @@ const TOPICS: Topic[] = [
 
 const styles = StyleSheet.create({ title: { marginHorizontal: 20 }, section: { marginBottom: 20 } });
 
-const TopicModal = ({ topic: { name, picture }, onClose }: { topic: Topic; onClose: () => void }) => (
+type ReassuranceSectionInfoModalProps = { selectedSection: Topic; onClose: () => void };
+
+const ReassuranceSectionInfoModal = ({
+  selectedSection: { name, picture },
+  onClose,
+}: ReassuranceSectionInfoModalProps) => (
   <Modal
     isOpen
     title={t(`.sections.${name}.modal.title`)}
@@ -68,9 +73,9 @@ const TopicModal = ({ topic: { name, picture }, onClose }: { topic: Topic; onClo
 
 /** Reasons to trust our pros, each with more details in a dialog. */
 export function ReassuranceSection() {
-  const [selected, setSelected] = useState<Topic>();
+  const [selectedSection, setSelectedSection] = useState<Topic>();
   const open = (topic: Topic) => {
-    setSelected(topic);
+    setSelectedSection(topic);
     trackReassurance({ screen: SCREENS.HOME, eventType: topic.eventType });
   };
   return (
@@ -95,7 +100,12 @@ export function ReassuranceSection() {
           </NavigationItem>
         ))}
       </NavigationSection>
-      {selected ? <TopicModal topic={selected} onClose={() => setSelected(undefined)} /> : null}
+      {selectedSection ? (
+        <ReassuranceSectionInfoModal
+          selectedSection={selectedSection}
+          onClose={() => setSelectedSection(undefined)}
+        />
+      ) : null}
     </View>
   );
 }

@@ -16,6 +16,35 @@ const t = translate('screens.membership_management');
 
 const styles = StyleSheet.create({ error: { marginHorizontal: 20, marginBottom: 30 } });
 
+type CancelMembershipModalProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  cancelMembership: () => void;
+  isCancellingMembership: boolean;
+};
+
+const CancelMembershipModal = ({
+  isOpen,
+  onClose,
+  cancelMembership,
+  isCancellingMembership,
+}: CancelMembershipModalProps) => (
+  <Modal
+    isOpen={isOpen}
+    onClose={onClose}
+    title={t('.modals.cancel_subscription.title')}
+    primaryButton={{
+      children: t('.modals.cancel_subscription.button'),
+      onPress: cancelMembership,
+      isLoading: isCancellingMembership,
+    }}
+  >
+    <ModalContent>
+      <Text centered>{t('.modals.cancel_subscription.content')}</Text>
+    </ModalContent>
+  </Modal>
+);
+
 /** Cancels a paid membership, after a confirmation. */
 export function CancelSubscription({ publicId }: { publicId: string }) {
   const dispatch = useAppDispatch();
@@ -58,20 +87,12 @@ export function CancelSubscription({ publicId }: { publicId: string }) {
           style={styles.error}
         />
       ) : null}
-      <Modal
+      <CancelMembershipModal
         isOpen={isOpen}
         onClose={close}
-        title={t('.modals.cancel_subscription.title')}
-        primaryButton={{
-          children: t('.modals.cancel_subscription.button'),
-          onPress: confirm,
-          isLoading: isCancellingMembership,
-        }}
-      >
-        <ModalContent>
-          <Text centered>{t('.modals.cancel_subscription.content')}</Text>
-        </ModalContent>
-      </Modal>
+        cancelMembership={confirm}
+        isCancellingMembership={isCancellingMembership}
+      />
     </View>
   );
 }

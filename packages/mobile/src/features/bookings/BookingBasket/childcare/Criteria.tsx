@@ -36,6 +36,20 @@ function CriterionLine({ criterion, openCriteriaModal }: CriterionLineProps) {
   );
 }
 
+type CriteriaInfoModalProps = { criterion?: CriterionName; isOpen: boolean; closeModal: () => void };
+
+/** Explains how the criterion affects the choice of the nanny. */
+const CriteriaInfoModal = ({ criterion, isOpen, closeModal }: CriteriaInfoModalProps) =>
+  criterion ? (
+    <NoticeModal
+      isOpen={isOpen}
+      close={closeModal}
+      title={t(`.${criterion}.modal.title`)}
+      texts={[t(`.${criterion}.modal.content`)]}
+      button={t('.modal.button')}
+    />
+  ) : null;
+
 type CriteriaProps = { criteria: CriterionName[]; comments?: string | null };
 
 /** The family's criteria for the nanny, followed by its own comment. */
@@ -59,16 +73,7 @@ export function Criteria({ criteria, comments }: CriteriaProps) {
           ) : null}
         </List>
       </Accordion>
-      {/* Explains how the criterion affects the choice of the nanny. */}
-      {value ? (
-        <NoticeModal
-          isOpen={isOpen}
-          close={close}
-          title={t(`.${value}.modal.title`)}
-          texts={[t(`.${value}.modal.content`)]}
-          button={t('.modal.button')}
-        />
-      ) : null}
+      <CriteriaInfoModal criterion={value} isOpen={isOpen} closeModal={close} />
     </>
   );
 }

@@ -20,6 +20,16 @@ const formatDay = (day: string) => formatDate(day, FORMATS.DATE.DAY_MONTH_YEAR_S
 const getCurrentPauseText = ({ start_date, end_date }: Pause) =>
   t('.already_paused_alert', { startDate: formatDay(start_date), endDate: formatDay(end_date) });
 
+const PauseRecurrenceInfoModal = ({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) => (
+  <NoticeModal
+    isOpen={isOpen}
+    close={onClose}
+    title={t('.info_modal.title')}
+    texts={[t('.info_modal.paragraph_1'), t('.info_modal.paragraph_2')]}
+    button={t('base.back')}
+  />
+);
+
 type PauseRecurrenceButtonProps = {
   booking: PausableOrder;
   /** A booking can have only one pause at a time. */
@@ -34,13 +44,7 @@ export function PauseRecurrenceButton({ booking, currentPause }: PauseRecurrence
       <Text>
         {t('.text')} <InlineButton onPress={() => open()}>{t('base.learn_more')}</InlineButton>.
       </Text>
-      <NoticeModal
-        isOpen={isOpen}
-        close={close}
-        title={t('.info_modal.title')}
-        texts={[t('.info_modal.paragraph_1'), t('.info_modal.paragraph_2')]}
-        button={t('base.back')}
-      />
+      <PauseRecurrenceInfoModal isOpen={isOpen} onClose={close} />
       <Button
         variant="secondary"
         size="lg"

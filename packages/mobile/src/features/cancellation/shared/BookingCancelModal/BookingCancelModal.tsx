@@ -7,15 +7,15 @@ import { Select } from '@/ui/inputs/Select';
 import { useShowNextStep } from '@/ui/layout/useShowNextStep';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
-import { CANCELLATION_INFO_LOADED_TEST_ID, CancelIntro } from './CancelIntro';
 import { canBeCancelled, getSessionToCancel, hasFixedReason, isRecurrentOrder } from './cancelConditions';
-import { ReasonPanel } from './ReasonPanel';
+import { CANCELLATION_INFO_LOADED_TEST_ID, Intro } from './Intro';
+import { ReasonsFactory } from './ReasonsFactory';
 import { type CancelActionsOptions, useCancelActions } from './useCancelActions';
 import { useCancelChoices } from './useCancelChoices';
 
 const t = translate('modals.booking_cancel');
 
-type BookingCancelModalProps = Omit<CancelActionsOptions, 'choices' | 'session'> & {
+type BookingCancelModalProps = Omit<CancelActionsOptions, 'choices' | 'currentOrderCancellationInfo'> & {
   isOpen: boolean;
   /** The initial text of the comment. */
   cancellationMessage: string;
@@ -35,8 +35,8 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
   });
   const choices = useCancelChoices(props);
   const conditions = { booking, cancellationData, ...choices };
-  const session = getSessionToCancel(conditions);
-  const actions = useCancelActions({ ...props, choices, session });
+  const currentOrderCancellationInfo = getSessionToCancel(conditions);
+  const actions = useCancelActions({ ...props, choices, currentOrderCancellationInfo });
   const { cancelReasons, currentCancelReason } = choices;
   const reasonField = useShowNextStep(choices.secondaryCancelReasonValue || currentCancelReason?.value);
   const isPossible = canBeCancelled(conditions);
@@ -51,11 +51,11 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
         <ModalContent>
           <View style={styles.content}>
             <TopErrorAlert errors={actions.error} />
-            <CancelIntro
+            <Intro
               booking={booking}
               cancellationData={cancellationData}
               error={error}
-              session={session}
+              currentOrderCancellationInfo={currentOrderCancellationInfo}
               choices={choices}
             />
             {isPossible && !hasFixedReason(booking) ? (
@@ -70,7 +70,7 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
               </View>
             ) : null}
             {isPossible && currentCancelReason ? (
-              <ReasonPanel
+              <ReasonsFactory
                 booking={booking}
                 currentCancelReason={currentCancelReason}
                 choices={choices}

@@ -25,10 +25,10 @@ export type PanelProps = {
   actions: CancelActions;
 };
 
-type PanelButtonProps = Omit<ButtonProps, 'size'> & { actions: CancelActions; textBelowButton?: string };
+type CancelButtonProps = Omit<ButtonProps, 'size'> & { actions: CancelActions; textBelowButton?: string };
 
 /** The main button of a panel. It cancels the booking or offers an alternative. */
-export const PanelButton = ({ actions, textBelowButton, ...button }: PanelButtonProps) => (
+export const CancelButton = ({ actions, textBelowButton, ...button }: CancelButtonProps) => (
   <View style={styles.centered}>
     <Button {...button} size="lg" isDisabled={button.isDisabled || (actions.isBusy && !button.isLoading)} />
     {textBelowButton ? <Text.SM centered>{textBelowButton}</Text.SM> : null}
@@ -69,20 +69,21 @@ export const SubReasonPicker = ({ currentCancelReason, choices }: PanelProps) =>
   />
 );
 
-/** Asks for a comment, and then cancels the booking. The comment is optional if the customer wants another pro. */
+/** The comment is optional if the customer wants another pro. */
+const isCancelDisabled = (reason: string, comments: string) =>
+  reason !== 'wants_other_pro' && comments.length < CANCEL_DETAILS_MIN_LENGTH;
+
+/** Asks for a comment, and then cancels the booking. */
 export const CommentPanel = ({ currentCancelReason, choices, actions }: PanelProps) => (
   <>
     <CancelComment choices={choices} />
-    <PanelButton
+    <CancelButton
       actions={actions}
-      isDisabled={
-        currentCancelReason.value !== 'wants_other_pro' &&
-        choices.form.comments.length < CANCEL_DETAILS_MIN_LENGTH
-      }
+      isDisabled={isCancelDisabled(currentCancelReason.value, choices.form.comments)}
       isLoading={actions.isCancelling}
       onPress={actions.submitCancel}
     >
       {t('.cancel_button')}
-    </PanelButton>
+    </CancelButton>
   </>
 );

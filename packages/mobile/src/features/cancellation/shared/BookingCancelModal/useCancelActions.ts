@@ -30,11 +30,17 @@ export type CancelActionsOptions = ModificationCallbacks & {
   notification?: BookingNotification;
   choices: CancelChoices;
   /** The session to cancel, or the next one of several. Undefined for a request. */
-  session?: CancellationInfo;
+  currentOrderCancellationInfo?: CancellationInfo;
 };
 
 /** What the buttons of the dialog do: they cancel the booking, change it, or keep it. */
-export const useCancelActions = ({ booking, onClose, choices, session, ...props }: CancelActionsOptions) => {
+export const useCancelActions = ({
+  booking,
+  onClose,
+  choices,
+  currentOrderCancellationInfo,
+  ...props
+}: CancelActionsOptions) => {
   const navigation = useMainStackNavigation();
   const isStillFocused = useIsStillFocused();
   const { addToast } = useToast();
@@ -43,11 +49,11 @@ export const useCancelActions = ({ booking, onClose, choices, session, ...props 
 
   const reason = choices.secondaryCancelReasonValue || (choices.currentCancelReason?.value ?? '');
   const isForAll = choices.recurrentOrderCancelOption === 'all';
-  const publicId = session?.public_id ?? booking.public_id;
+  const orderPublicIdToCancel = currentOrderCancellationInfo?.public_id ?? booking.public_id;
 
   const addCancelledToast = () => {
     const universe = t(`universes.${booking.universe}.title`);
-    const date = isForAll ? '' : formatDayAndTime(session?.appointment);
+    const date = isForAll ? '' : formatDayAndTime(currentOrderCancellationInfo?.appointment);
     const content = capitalize([universe, date].filter(Boolean).join(', '));
     addToast({ type: 'success', title: t('.title.cancel'), content });
   };
@@ -56,7 +62,7 @@ export const useCancelActions = ({ booking, onClose, choices, session, ...props 
     bookingCancelled(booking);
     if (props.notification) queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
     clearCachedBooking(toBookingParams(booking));
-    const isSeenOnScreen = isStillFocused() && (isForAll || publicId === booking.public_id);
+    const isSeenOnScreen = isStillFocused() && (isForAll || orderPublicIdToCancel === booking.public_id);
     // If another session was cancelled, this booking looks as before.
     if (!isSeenOnScreen) addCancelledToast();
     navigation.dispatch(resetNavigationToCancelledBooking(booking));
@@ -84,7 +90,7 @@ export const useCancelActions = ({ booking, onClose, choices, session, ...props 
     submitCancel: createAction('CancelOptionClick', () =>
       cancelBooking({
         type: booking.type,
-        publicId,
+        publicId: orderPublicIdToCancel,
         reason,
         reasonDetail: choices.form.comments,
         shouldCancelAllRecurrences: isRecurrentOrder(booking) ? isForAll : undefined,

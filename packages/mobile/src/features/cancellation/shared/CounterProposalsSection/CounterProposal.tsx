@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
 
 /** What came of the customer's answer to a proposal. Empty while the answer is being sent. */
 export type Answer = {
-  refusal?: RefusalValue;
+  refusedOptionValue?: RefusalValue;
   error?: Error;
   /** The customer wanted to accept, but the proposal has expired. */
   isTooLate?: boolean;
@@ -81,7 +81,7 @@ export function CounterProposal({
     onAnswer({});
     refuseCounterProposal(
       { ...ids, proposal },
-      { onSuccess: () => onAnswer({ refusal: value }), onError: (error) => onAnswer({ error }) },
+      { onSuccess: () => onAnswer({ refusedOptionValue: value }), onError: (error) => onAnswer({ error }) },
     );
   };
 

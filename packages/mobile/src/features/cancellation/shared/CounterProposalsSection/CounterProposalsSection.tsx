@@ -2,6 +2,7 @@ import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { mayHaveCounterProposals } from '@tolvik/common/bookings/status';
+import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -35,17 +36,11 @@ export function CounterProposalsSection({
   const [answer, setAnswer] = useState<Answer>({});
   return (
     <View>
-      {hasCounterProposalBeenAccepted && isOrder(booking) && booking.appointment ? (
-        <Alert
-          type="success"
-          style={styles.alert}
-          content={t('.success_message', {
-            proName: getProName(booking),
-            newAppointment: formatDayAndTime(booking.appointment),
-          })}
-        />
-      ) : null}
-      <RefusedCounterProposalAlert booking={booking} refusal={answer.refusal} />
+      <AcceptedCounterProposalAlert
+        hasCounterProposalBeenAccepted={hasCounterProposalBeenAccepted}
+        booking={booking}
+      />
+      <RefusedCounterProposalAlert booking={booking} refusedOptionValue={answer.refusedOptionValue} />
       {answer.error ? <Alert type="error" content={answer.error} style={styles.alert} /> : null}
       <CounterProposals {...props} onAnswer={setAnswer} />
       <CounterProposalObsoleteModal
@@ -56,6 +51,23 @@ export function CounterProposalsSection({
     </View>
   );
 }
+
+type AcceptedCounterProposalAlertProps = { hasCounterProposalBeenAccepted: boolean; booking: Booking };
+
+const AcceptedCounterProposalAlert = ({
+  hasCounterProposalBeenAccepted,
+  booking,
+}: AcceptedCounterProposalAlertProps) =>
+  hasCounterProposalBeenAccepted && isOrder(booking) && booking.appointment ? (
+    <Alert
+      type="success"
+      style={styles.alert}
+      content={t('.success_message', {
+        proName: getProName(booking),
+        newAppointment: formatDayAndTime(booking.appointment),
+      })}
+    />
+  ) : null;
 
 function CounterProposals(props: ListProps) {
   const { booking } = props;

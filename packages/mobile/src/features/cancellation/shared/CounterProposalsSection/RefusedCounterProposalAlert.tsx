@@ -11,21 +11,24 @@ const t = translate(SCOPE);
 // Leaves a gap below the alert about other pros.
 const styles = StyleSheet.create({ alert: { marginTop: 10 } });
 
-export const getSuccessAlertText = (booking: Booking, refusal: RefusalValue) => {
+export const getSuccessAlertText = (booking: Booking, refusedOptionValue: RefusalValue) => {
   // Texts about the search for a pro are outdated after its end.
-  const isOver = refusal !== 'cancel' && !mayHaveCounterProposals(booking);
-  if (refusal === 'add_disponibility' || isOver) return undefined;
+  const isOver = refusedOptionValue !== 'cancel' && !mayHaveCounterProposals(booking);
+  if (refusedOptionValue === 'add_disponibility' || isOver) return undefined;
   const { gender, ...pros } = getProTextParams(booking);
-  if (refusal === 'no_more_propositions')
+  if (refusedOptionValue === 'no_more_propositions')
     return translateUnchecked(`${SCOPE}.no_more_proposition`, gender, pros);
-  return t(`.${refusal}`, { ...pros, universe: t(`universes.${booking.universe}.title`) });
+  return t(`.${refusedOptionValue}`, { ...pros, universe: t(`universes.${booking.universe}.title`) });
 };
 
-type RefusedCounterProposalAlertProps = { booking: Booking; refusal?: RefusalValue };
+type RefusedCounterProposalAlertProps = { booking: Booking; refusedOptionValue?: RefusalValue };
 
 /** Says how the search continues after the customer has refused a proposal. */
-export const RefusedCounterProposalAlert = ({ booking, refusal }: RefusedCounterProposalAlertProps) => {
-  const text = refusal && getSuccessAlertText(booking, refusal);
+export const RefusedCounterProposalAlert = ({
+  booking,
+  refusedOptionValue,
+}: RefusedCounterProposalAlertProps) => {
+  const text = refusedOptionValue && getSuccessAlertText(booking, refusedOptionValue);
   // The refused proposal disappears, and the content below moves up: the alert could be out of sight.
   return text ? <Alert type="success" content={text} shouldScroll style={styles.alert} /> : null;
 };

@@ -13,6 +13,54 @@ import { ManicureModal } from './ManicureModal';
 const SCOPE = 'screens.prestations';
 const t = translate(SCOPE);
 
+type BonusModalProps = { isOpen: boolean; closeModal: () => void };
+
+const BonusModal = ({ isOpen, closeModal }: BonusModalProps) => (
+  <NoticeModal
+    isOpen={isOpen}
+    close={closeModal}
+    title={t('.bonus_modal.title')}
+    texts={[t('.bonus_modal.content')]}
+    button={t('base.close')}
+  />
+);
+
+type CannotAddPrestationModalProps = { isOpen: boolean; onClose: () => void; prestationReference?: string };
+
+const CannotAddPrestationModal = ({
+  isOpen,
+  onClose,
+  prestationReference,
+}: CannotAddPrestationModalProps) => (
+  <NoticeModal
+    isOpen={isOpen}
+    close={onClose}
+    title={t('.cannot_add_prestation_modal.title')}
+    texts={
+      prestationReference
+        ? [translateUnchecked(`${SCOPE}.cannot_add_prestation_modal`, prestationReference)]
+        : []
+    }
+    button={t('.cannot_add_prestation_modal.button')}
+  />
+);
+
+type ThaiMassageModalProps = { isOpen: boolean; closeModal: () => void; onSubmit: () => void };
+
+/** Can't be closed without choosing one of the two answers. */
+const ThaiMassageModal = ({ isOpen, closeModal, onSubmit }: ThaiMassageModalProps) => (
+  <Modal
+    isOpen={isOpen}
+    title={t('.thai_massage_modal.title')}
+    secondaryButton={{ children: t('base.no'), onPress: closeModal }}
+    primaryButton={{ children: t('base.yes'), onPress: onSubmit }}
+  >
+    <ModalContent>
+      <Text centered>{t('.thai_massage_modal.content')}</Text>
+    </ModalContent>
+  </Modal>
+);
+
 type PrestationModalsProps = {
   dialogs: PrestationDialogs;
   addOrRemovePrestation: (reference: string, isBonus?: boolean, force?: boolean) => void;
@@ -46,38 +94,18 @@ export function PrestationModals({
 
   return (
     <>
-      {/* Can't be closed without choosing one of the two answers. */}
-      <Modal
-        isOpen={thaiMassage.isOpen}
-        title={t('.thai_massage_modal.title')}
-        secondaryButton={{ children: t('base.no'), onPress: thaiMassage.close }}
-        primaryButton={{ children: t('base.yes'), onPress: acceptMen }}
-      >
-        <ModalContent>
-          <Text centered>{t('.thai_massage_modal.content')}</Text>
-        </ModalContent>
-      </Modal>
-      <NoticeModal
-        isOpen={bonus.isOpen}
-        close={bonus.close}
-        title={t('.bonus_modal.title')}
-        texts={[t('.bonus_modal.content')]}
-        button={t('base.close')}
-      />
+      <ThaiMassageModal isOpen={thaiMassage.isOpen} closeModal={thaiMassage.close} onSubmit={acceptMen} />
+      <BonusModal isOpen={bonus.isOpen} closeModal={bonus.close} />
       <ManicureModal
         isOpen={manicure.isOpen}
         onClose={manicure.close}
         onSelection={removeAnyway}
         prestation={manicure.value}
       />
-      <NoticeModal
+      <CannotAddPrestationModal
         isOpen={cannotAdd.isOpen}
-        close={cannotAdd.close}
-        title={t('.cannot_add_prestation_modal.title')}
-        texts={
-          cannotAdd.value ? [translateUnchecked(`${SCOPE}.cannot_add_prestation_modal`, cannotAdd.value)] : []
-        }
-        button={t('.cannot_add_prestation_modal.button')}
+        onClose={cannotAdd.close}
+        prestationReference={cannotAdd.value}
       />
       <DurationModal
         {...pricing}

@@ -2,10 +2,11 @@ import { hasModificationsForCleaning } from '@tolvik/common/basket/cleaningModif
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
+import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { useMainStackNavigation } from '@/navigation/hooks';
@@ -13,7 +14,7 @@ import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
-import { useModificationRequest } from '../../shared/modification/useModificationRequest';
+import { useBookingModification } from '../../shared/modification/useBookingModification';
 import { RecapTitle } from '../RecapTitle';
 
 const t = translate('screens.recap.modification');
@@ -29,6 +30,22 @@ export const getAlertTitle = (
   return t(`.alert.with_modifications.title.${updateAllOccurrences ? 'all_sessions' : 'one_session'}`);
 };
 
+const getAlertText = (hasModifications: boolean, proName?: string) =>
+  hasModifications ? t('.alert.with_modifications.text', { proName }) : t('.alert.no_modification.text');
+
+type RecapModificationAlertProps = { previousBooking: Booking; hasModifications: boolean };
+
+function RecapModificationAlert({ previousBooking, hasModifications }: RecapModificationAlertProps) {
+  const updateAllOccurrences = useAppSelector(({ basket }) => basket.updateAllOccurrences);
+  return (
+    <Alert
+      type="info"
+      title={getAlertTitle(isRecurringCleaning(previousBooking), updateAllOccurrences, hasModifications)}
+      content={getAlertText(hasModifications, getProName(previousBooking))}
+    />
+  );
+}
+
 const styles = StyleSheet.create({ blocks: { gap: 20, paddingBottom: 20 } });
 
 /** The summary of a modified cleaning, before it is sent. */
@@ -36,8 +53,8 @@ export function RecapModification() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const basket = useAppSelector((state) => state.basket);
-  const previousBooking = useAppSelector(getPreviousBooking);
-  const { send, isSending, error } = useModificationRequest();
+  const previousBooking = useAppSelector(getPreviousBookingOrNull);
+  const { submitModification, isModificationLoading, error } = useBookingModification();
   if (!previousBooking) return null;
 
   const hasModifications = hasModificationsForCleaning({
@@ -45,6 +62,8 @@ export function RecapModification() {
     booking: previousBooking,
     weeklyRecurrence: basket.weekly_recurrence,
   });
+  // A booking that no pro has accepted yet changes directly, so it needs no notice.
+  const shouldShowModificationAlert = !hasModifications || isOrder(previousBooking);
   const returnToBooking = () => {
     navigation.dispatch(resetNavigationToBookingShow(previousBooking));
     dispatch(actions.basket.reset());
@@ -56,8 +75,8 @@ export function RecapModification() {
         <Button
           size="lg"
           hasFullWidth
-          isLoading={isSending}
-          onPress={hasModifications ? send : returnToBooking}
+          isLoading={isModificationLoading}
+          onPress={hasModifications ? submitModification : returnToBooking}
         >
           {t(hasModifications ? '.button.update' : '.button.no_changes')}
         </Button>
@@ -66,21 +85,8 @@ export function RecapModification() {
       <View style={styles.blocks}>
         <RecapTitle universeReference={basket.universe} title={t('screens.recap.titles.main.update')} />
         <Basket />
-        {/* A booking that no pro has accepted yet changes directly, so it needs no notice. */}
-        {!hasModifications || isOrder(previousBooking) ? (
-          <Alert
-            type="info"
-            title={getAlertTitle(
-              isRecurringCleaning(previousBooking),
-              basket.updateAllOccurrences,
-              hasModifications,
-            )}
-            content={
-              hasModifications
-                ? t('.alert.with_modifications.text', { proName: getProName(previousBooking) })
-                : t('.alert.no_modification.text')
-            }
-          />
+        {shouldShowModificationAlert ? (
+          <RecapModificationAlert previousBooking={previousBooking} hasModifications={hasModifications} />
         ) : null}
         {error ? <Alert type="error" content={error} /> : null}
       </View>

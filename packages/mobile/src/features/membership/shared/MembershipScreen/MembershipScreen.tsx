@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
 });
 
 /** Shows how much the club saves on the selected services. */
-function DockedMembershipCard({ universe }: { universe: Universe }) {
+function MembershipUniverseCard({ universe }: { universe: Universe }) {
   const { shouldShowMembershipCard, hasMembership, ...membership } = useMembershipProps(universe.reference, {
     isDisplayedAsPreview: true,
   });
@@ -71,7 +71,7 @@ export function MembershipScreen(props: MembershipScreenProps) {
   return (
     <>
       <ScreenLayout {...props} />
-      {universe ? <DockedMembershipCard universe={universe} /> : null}
+      {universe ? <MembershipUniverseCard universe={universe} /> : null}
     </>
   );
 }

@@ -13,8 +13,8 @@ export const useSwitchTaxCredit = (booking: Booking) => {
     isUpdatingInstantTaxCreditInterested,
     updateInstantTaxCreditInterestedError,
   } = useUpdateInstantTaxCreditInterested((isInterested) => {
-    const hasAccount = Boolean(booking.user?.tolvik_care_pairing_initialized);
-    if (isInterested && !hasAccount) navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
+    const shouldRedirectAfterUpdate = isInterested && !booking.user?.tolvik_care_pairing_initialized;
+    if (shouldRedirectAfterUpdate) navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
   });
 
   return {

@@ -6,7 +6,7 @@ import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
 import { getCurrentConfig } from '../../config';
-import { getPreviousBooking, getPreviousBookingAppointment } from './bookings';
+import { getPreviousBookingAppointment, getPreviousBookingOrNull } from './bookings';
 import { getAllPrestationsInBasket, getPrestationDuration } from './prestations';
 import { getBasketPrices } from './prices';
 import { getCurrentUniverse, getMinimumAppointment } from './universe';
@@ -41,11 +41,11 @@ it('calculates the price of a modification with the catalogue of the day of the 
   fill({ promotion: { ...store.getState().basket.promotion, amount: 0 } });
   expect(getPrices().totalPrice).toBe(4000);
   expect(getPrestationDuration(store.getState())).toBe(45);
-  expect(getPreviousBooking(store.getState())?.public_id).toBe('potential_haircut');
+  expect(getPreviousBookingOrNull(store.getState())?.public_id).toBe('potential_haircut');
 
   store.dispatch(actions.basket.reset());
   expect(getCurrentUniverse(store.getState())).toBe(currentCatalogue);
-  expect(getPreviousBooking(store.getState())).toBeNull();
+  expect(getPreviousBookingOrNull(store.getState())).toBeNull();
   expect(getPreviousBookingAppointment(store.getState())).toBeNull();
 });
 

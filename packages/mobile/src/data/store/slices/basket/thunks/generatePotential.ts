@@ -9,7 +9,7 @@ import { unknownErrorText } from '@/core/http/errorTexts';
 import { hasMembership as isMember } from '@/data/session/membership';
 import { getCurrentConfig, type WithConfig } from '../../config';
 import { getCurrentUser, type WithUsers } from '../../users/selectors';
-import { getPreviousBooking } from '../selectors/bookings';
+import { getPreviousBookingOrNull } from '../selectors/bookings';
 import { isSpotCleaningSelector } from '../selectors/fields';
 import { hasOrWantsMembership } from '../selectors/membership';
 import { getBasketPrices, isBasketPriced } from '../selectors/prices';
@@ -28,7 +28,7 @@ const shouldRequestMembership = (state: StateToBook) => {
 };
 
 const changesRecurringOrder = (state: WithCatalogue) => {
-  const booking = getPreviousBooking(state);
+  const booking = getPreviousBookingOrNull(state);
   return isRecurringCleaning(state.basket) && booking !== null && isOrder(booking);
 };
 

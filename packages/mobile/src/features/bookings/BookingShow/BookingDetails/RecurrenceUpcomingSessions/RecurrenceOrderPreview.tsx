@@ -11,7 +11,8 @@ import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 
-const TILE_SIZE = 60;
+const BOOKING_INFOS_RECURRENCE_CARD_SIZE = 60;
+const BOOKING_INFOS_RECURRENCE_CARD_BORDER_RADIUS = 8;
 /** The texts must fit into the tile. */
 const MAX_SCALE = 1.2;
 
@@ -19,9 +20,9 @@ const MAX_SCALE = 1.2;
 export const rowStyles = StyleSheet.create({
   row: { paddingVertical: 15, paddingHorizontal: 0 },
   tile: {
-    width: TILE_SIZE,
-    height: TILE_SIZE,
-    borderRadius: 8,
+    width: BOOKING_INFOS_RECURRENCE_CARD_SIZE,
+    height: BOOKING_INFOS_RECURRENCE_CARD_SIZE,
+    borderRadius: BOOKING_INFOS_RECURRENCE_CARD_BORDER_RADIUS,
     overflow: 'hidden',
   },
   text: { flex: 1, marginLeft: 15 },
@@ -35,8 +36,10 @@ const styles = StyleSheet.create({
   day: { flex: 1, justifyContent: 'center' },
 });
 
+type RecurrenceOrderProps = { recurrenceOrder: RecurrenceOrder };
+
 /** Looks like a page of a tear-off calendar. */
-const CalendarDate = ({ appointment }: Pick<RecurrenceOrder, 'appointment'>) => (
+const RecurrenceOrderCalendarDate = ({ recurrenceOrder: { appointment } }: RecurrenceOrderProps) => (
   <View style={[rowStyles.tile, styles.leaf]}>
     <Gradient style={styles.month}>
       <Text.SMBold centered maxFontSizeMultiplier={MAX_SCALE} color={colors.white100}>
@@ -51,17 +54,14 @@ const CalendarDate = ({ appointment }: Pick<RecurrenceOrder, 'appointment'>) => 
   </View>
 );
 
-type RecurrenceOrderPreviewProps = {
-  recurrenceOrder: RecurrenceOrder;
-  onPress: (publicId: string) => void;
-};
+type RecurrenceOrderPreviewProps = RecurrenceOrderProps & { onPress: (publicId: string) => void };
 
 export function RecurrenceOrderPreview({ recurrenceOrder, onPress }: RecurrenceOrderPreviewProps) {
   const { fontScale } = useWindowDimensions();
   const { public_id: publicId, appointment, duration } = recurrenceOrder;
   return (
     <NavigationItem onPress={() => onPress(publicId)} style={rowStyles.row}>
-      <CalendarDate appointment={appointment} />
+      <RecurrenceOrderCalendarDate recurrenceOrder={recurrenceOrder} />
       <View style={rowStyles.text}>
         <View style={styles.when}>
           <Text.MDBold>

@@ -7,23 +7,23 @@ import { ModalCloseIcon } from './ModalCloseIcon';
 
 const t = translate('components.modal');
 
-const styles = StyleSheet.create({
+const modalStyles = StyleSheet.create({
   // Reversed, so that keyboards and screen readers reach the sheet before the close area above it.
-  column: { ...StyleSheet.absoluteFill, flexDirection: 'column-reverse' },
-  sheet: { maxHeight: '85%', overflow: 'hidden', borderTopLeftRadius: 30, borderTopRightRadius: 30 },
-  closeArea: { flex: 1 },
+  container: { ...StyleSheet.absoluteFill, flexDirection: 'column-reverse' },
+  content: { maxHeight: '85%', overflow: 'hidden', borderTopLeftRadius: 30, borderTopRightRadius: 30 },
+  closeBackdrop: { flex: 1 },
 });
 
-type ModalSheetProps = {
+type ModalContainerWithBackdropProps = {
   /** Without it, there is no close icon, and a press above the sheet does not close it. */
   onClose?: () => void;
   children?: ReactNode;
 };
 
-/** A bottom sheet as high as its content, up to a maximum that leaves a part of the screen visible. */
-export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.column}>
-    <View style={styles.sheet}>
+/** A bottom sheet as high as its content, up to a maximum. A press on the visible rest of the screen closes it. */
+export const ModalContainerWithBackdrop = ({ onClose, children }: ModalContainerWithBackdropProps) => (
+  <KeyboardAvoidingView behavior="padding" style={modalStyles.container}>
+    <View style={modalStyles.content}>
       <KeyboardAwareScrollView
         // In browsers, the keyboard can scroll only a view that can have the focus.
         tabIndex={Platform.OS === 'web' ? 0 : undefined}
@@ -38,7 +38,7 @@ export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
         accessible={false}
         role="button"
         aria-label={t('.close')}
-        style={styles.closeArea}
+        style={modalStyles.closeBackdrop}
         onPress={onClose}
       />
     ) : null}

@@ -3,7 +3,7 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { translate } from '@tolvik/common/texts/translate';
 import { useModifyBooking } from '@/data/queries/modification';
 import { actions } from '@/data/store/actions';
-import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow, resetOrderModificationFormAction } from '@/navigation/resets';
@@ -12,11 +12,11 @@ import { PAGE_TRANSITION_ANIMATION_MS, useToast } from '@/ui/toasts/useToast';
 const t = translate('screens.recap.modification.toast.content');
 
 /** Sends the customer's changes of a booking, then opens it. For an order, the messages open: the pro answers there. */
-export const useModificationRequest = () => {
+export const useBookingModification = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { addToast } = useToast();
-  const previousBooking = useAppSelector(getPreviousBooking);
+  const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const { modifyBooking, isModifyingBooking, modifyBookingError } = useModifyBooking(
     previousBooking,
     (booking) => {
@@ -32,5 +32,9 @@ export const useModificationRequest = () => {
       dispatch(actions.basket.reset());
     },
   );
-  return { send: modifyBooking, isSending: isModifyingBooking, error: modifyBookingError };
+  return {
+    submitModification: modifyBooking,
+    isModificationLoading: isModifyingBooking,
+    error: modifyBookingError,
+  };
 };

@@ -8,13 +8,13 @@ import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescriptio
 import { formatProNames } from '@tolvik/common/pros/proNames';
 import { translate } from '@tolvik/common/texts/translate';
 import { Text } from '@/ui/typography/Text';
-import { CancelLink, CommentPanel, PanelButton, type PanelProps, SubReasonPicker } from './panelControls';
+import { CancelButton, CancelLink, CommentPanel, type PanelProps, SubReasonPicker } from './panelControls';
 import { WantsOtherPro } from './WantsOtherPro';
 
 const t = translate('modals.booking_cancel');
 
 /** The panel below the chosen reason. By default, it asks for a comment. */
-export const ReasonPanel = (props: PanelProps) => {
+export const ReasonsFactory = (props: PanelProps) => {
   const isChildcare = isChildcareReference(props.booking.universe);
   const reason = props.currentCancelReason.value;
   if (reason === 'unexpected_event') return <UnexpectedEvent {...props} />;
@@ -37,13 +37,13 @@ const UnexpectedEvent = ({ booking, actions }: PanelProps) => {
               : '.cancel_reasons.unexpected_event.potential.text',
           )}
         </Text>
-        <PanelButton
+        <CancelButton
           actions={actions}
           isLoading={actions.isModificationInitializing}
           onPress={actions.modifyAppointment}
         >
           {t('.change_booking_button')}
-        </PanelButton>
+        </CancelButton>
         <CancelLink actions={actions} />
       </>
     );
@@ -51,16 +51,16 @@ const UnexpectedEvent = ({ booking, actions }: PanelProps) => {
     return (
       <>
         <Text>{t('.cancel_reasons.unexpected_event.order.change_not_possible_text')}</Text>
-        <PanelButton actions={actions} onPress={actions.contactPro}>
+        <CancelButton actions={actions} onPress={actions.contactPro}>
           {t('.contact_pro', { proName: getProName(booking) })}
-        </PanelButton>
+        </CancelButton>
         <CancelLink actions={actions} />
       </>
     );
   return (
-    <PanelButton actions={actions} isLoading={actions.isCancelling} onPress={actions.submitCancel}>
+    <CancelButton actions={actions} isLoading={actions.isCancelling} onPress={actions.submitCancel}>
       {t('.cancel_button')}
-    </PanelButton>
+    </CancelButton>
   );
 };
 
@@ -85,9 +85,9 @@ const ConfusedAboutNextStep = ({ booking, actions }: PanelProps) => {
           noProTime: formatProSearchEnd(booking),
         })}
       </Text>
-      <PanelButton actions={actions} onPress={actions.keepBooking}>
+      <CancelButton actions={actions} onPress={actions.keepBooking}>
         {t('.keep_booking_button')}
-      </PanelButton>
+      </CancelButton>
       <CancelLink actions={actions} />
     </>
   );

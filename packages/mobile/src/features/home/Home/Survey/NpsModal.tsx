@@ -23,7 +23,9 @@ const styles = StyleSheet.create({
   end: { flexShrink: 1 },
 });
 
-const ScoreChoice = ({ score, setScore }: { score: number; setScore: (score: number) => void }) => (
+type Step1Props = { score: number; setScore: (score: number) => void };
+
+const Step1 = ({ score, setScore }: Step1Props) => (
   <View>
     <RadioButtons<number> options={SCORES} selected={score} onSelect={setScore} />
     <View style={styles.ends}>
@@ -33,8 +35,19 @@ const ScoreChoice = ({ score, setScore }: { score: number; setScore: (score: num
   </View>
 );
 
+type Step2Props = { comment?: string; setComment: (comment: string) => void };
+
+const Step2 = ({ comment, setComment }: Step2Props) => (
+  <Textarea
+    name="feedback"
+    value={comment}
+    onChangeText={setComment}
+    placeholder={t('.feedback.placeholder')}
+  />
+);
+
 /** A monthly survey: the customer rates the app, then explains the score. */
-export function Survey() {
+export function NpsModal() {
   const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
   const [step, setStep] = useState<1 | 2 | 3>(1);
   const [score, setScore] = useState(0);
@@ -54,19 +67,12 @@ export function Survey() {
   const { title, body, button } = {
     1: {
       title: t('.opening.title'),
-      body: <ScoreChoice score={score} setScore={setScore} />,
+      body: <Step1 score={score} setScore={setScore} />,
       button: { children: t('base.next'), isDisabled: score === 0, onPress: () => setStep(2) },
     },
     2: {
       title: t('.feedback.title'),
-      body: (
-        <Textarea
-          name="feedback"
-          value={comment}
-          onChangeText={setComment}
-          placeholder={t('.feedback.placeholder')}
-        />
-      ),
+      body: <Step2 comment={comment} setComment={setComment} />,
       button: { children: t('base.next'), onPress: send },
     },
     3: {

@@ -24,37 +24,39 @@ export const CANCELLATION_INFO_LOADED_TEST_ID = 'cancellation-info-loaded';
 
 const styles = StyleSheet.create({ intro: { gap: 20 } });
 
-type CancelIntroProps = {
+type IntroProps = {
   booking: Booking;
   /** The conditions of an order. Undefined until they are loaded. */
   cancellationData?: CancellationInfo[];
   error: Error | null;
   /** The session that would be cancelled now, or the next one of several. */
-  session?: CancellationInfo;
+  currentOrderCancellationInfo?: CancellationInfo;
   choices: CancelChoices;
 };
 
 /** Whether the booking can be cancelled, and what it costs. */
-export function CancelIntro(props: CancelIntroProps) {
+export function Intro(props: IntroProps) {
   const { booking, cancellationData, error } = props;
   if (error && !cancellationData)
     return <Alert type="error" content={error} testID={CANCELLATION_INFO_LOADED_TEST_ID} />;
   if (isOrder(booking) && !cancellationData) return <Loader />;
-  const Intro = isRecurrentOrder(booking) ? RecurrentOrderIntro : SingleIntro;
   return (
     <View style={styles.intro} testID={CANCELLATION_INFO_LOADED_TEST_ID}>
-      <Intro {...props} />
+      {isRecurrentOrder(booking) ? <RecurrentOrderIntroText {...props} /> : <IntroText {...props} />}
     </View>
   );
 }
 
 /** For a request, or for an order with a single session. */
-function SingleIntro({ booking, session, choices }: CancelIntroProps) {
-  if (isOrder(booking) && !session?.cancellable) return <Text>{t('.uncancellable')}</Text>;
+function IntroText({ booking, currentOrderCancellationInfo, choices }: IntroProps) {
+  if (isOrder(booking) && !currentOrderCancellationInfo?.cancellable)
+    return <Text>{t('.uncancellable')}</Text>;
   return (
     <>
       {!isOrder(booking) && isRecurringCleaning(booking) ? <ClubAlert /> : null}
-      {session && choices.isFeeDue ? <FeesAlert orderCancellationInfo={session} isForAll={false} /> : null}
+      {currentOrderCancellationInfo && choices.isFeeDue ? (
+        <FeesAlert orderCancellationInfo={currentOrderCancellationInfo} isForAll={false} />
+      ) : null}
       <Text>{t('.found_your_pro')}</Text>
     </>
   );
@@ -64,7 +66,12 @@ const OPTIONS: RecurrentOrderCancelOption[] = ['only_this', 'all'];
 const formatOption = (option: RecurrentOrderCancelOption) => t(`.recurrent_order_cancel.options.${option}`);
 
 /** Asks whether to cancel all sessions or only one, and which one. */
-function RecurrentOrderIntro({ booking, cancellationData, session, choices }: CancelIntroProps) {
+function RecurrentOrderIntroText({
+  booking,
+  cancellationData,
+  currentOrderCancellationInfo,
+  choices,
+}: IntroProps) {
   const hasClubForCleaning = useFeature('membership_cleaning');
   const { recurrentOrderCancelOption: option, selectedRecurrenceOrderPublicId: selectedId } = choices;
   const isForAll = option === 'all';
@@ -91,8 +98,12 @@ function RecurrentOrderIntro({ booking, cancellationData, session, choices }: Ca
           ))}
         </View>
       ) : null}
-      {session && isFeeDue ? (
-        <FeesAlert key={selectedId} orderCancellationInfo={session} isForAll={isForAll} />
+      {currentOrderCancellationInfo && isFeeDue ? (
+        <FeesAlert
+          key={selectedId}
+          orderCancellationInfo={currentOrderCancellationInfo}
+          isForAll={isForAll}
+        />
       ) : null}
       {option ? <Text>{t('.found_your_pro')}</Text> : null}
     </>
