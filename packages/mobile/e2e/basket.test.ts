@@ -25,8 +25,6 @@ const openBasket = async () => {
   return app;
 };
 
-const SUMMER = { amount: 1500, relative: false, calculation_type: 'fixed' } as const;
-
 const enterCode = async (page: Page, code: string) => {
   await press(page, 'Add a discount code');
   await page.keyboard.type(code);
@@ -123,17 +121,22 @@ describe('a promotion code', () => {
   });
 
   it('that has expired before the recap opens is refused once, and the basket can be booked without it', async () => {
-    const errors = ['This code has expired'];
+    const expired = {
+      success: true,
+      code: 'SUMMER',
+      message: '',
+      amount: 1500,
+      relative: false,
+      calculation_type: 'fixed',
+    } as const;
     const { page, sandbox } = await openApp({
       language: 'en',
       customer: FRENCH_CUSTOMER,
       ...MASSAGE_RECAP,
-      basket: {
-        ...MASSAGE_RECAP.basket,
-        promotion: { success: true, code: 'SUMMER', message: '', ...SUMMER },
-      },
+      basket: { ...MASSAGE_RECAP.basket, promotion: expired },
       prepare: ({ mockResponse }) => {
-        mockResponse('POST /customer/potentials/validate', { status: 422, body: { errors }, times: 1 });
+        const body = { errors: ['This code has expired'] };
+        mockResponse('POST /customer/potentials/validate', { status: 422, body, times: 1 });
       },
     });
     await page.getByText('This code has expired').first().waitFor();
