@@ -5,7 +5,7 @@ import { escapeHtml, htmlResponse } from '../documents/page.ts';
 import { pdfResponse } from '../documents/pdf.ts';
 import { createEvents } from '../events/events.ts';
 import { readFolder } from '../http/files.ts';
-import type { Call, Handlers } from '../http/response.ts';
+import { type Call, type Handlers, respond } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { leaveClub } from '../membership.ts';
 import { PAGES } from '../records/pages.ts';
@@ -49,9 +49,10 @@ const showSurvey = ({ language, query }: Call) => {
 
 export const pages: Handlers = {
   /** The font of the app, from its package. */
-  'GET /fonts/*': ({ params: { rest = '' } }) => {
+  'GET /fonts/*': async ({ params: { rest = '' } }) => {
     const { resolve } = createRequire(`${process.cwd()}/`);
-    return readFolder(dirname(resolve('@expo-google-fonts/work-sans/package.json')), rest);
+    const folder = dirname(resolve('@expo-google-fonts/work-sans/package.json'));
+    return (await readFolder(folder, rest)) ?? respond(404, { error: `There is no font ${rest}` });
   },
 
   'GET /pages/:name': ({ params: { name = '' }, language }) => show(name, language),
