@@ -28,7 +28,7 @@ export const queryClient = new QueryClient({
   mutationCache: new MutationCache({
     // The server may have applied the change and only the response was lost, or the screen was out of date.
     onError: (_error, _variables, _result, { meta }) => {
-      if (meta !== IN_BACKGROUND) refetchInBackground();
+      if (!meta?.isInBackground) refetchInBackground();
     },
   }),
   defaultOptions: {

@@ -1,7 +1,7 @@
 import type { Mutation } from '@tanstack/react-query';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
-import { IN_BACKGROUND, queryClient } from '@/data/queries/queryClient';
+import { queryClient } from '@/data/queries/queryClient';
 import { isErrorSeen } from '@/ui/alerts/seenErrors';
 import type { AddToast } from './useToast';
 
@@ -28,7 +28,7 @@ export const useFailedChangeToasts = (addToast: AddToast) =>
     /** Remove the toast of the latest failure of each change, or prevent it. */
     const removers = new Map<string, () => void>();
     return changes.subscribe((event) => {
-      if (event.type !== 'updated' || event.mutation.meta === IN_BACKGROUND) return;
+      if (event.type !== 'updated' || event.mutation.meta?.isInBackground) return;
       const { mutation, action } = event;
       const key = getChangeKey(mutation);
       if (action.type === 'pending') removers.get(key)?.();
