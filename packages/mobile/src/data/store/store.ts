@@ -35,7 +35,7 @@ export const createStore = () =>
     reducer: rootReducer,
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false }).prepend(ignoreLateResponses),
-    devTools: false,
+    devTools: __DEV__,
     enhancers: (defaults) => defaults().concat(errorReports.reportState(removeSecrets)),
   });
 
