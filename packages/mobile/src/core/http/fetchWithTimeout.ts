@@ -1,4 +1,4 @@
-import { createDeadline } from './deadline';
+import { withTimeout } from './withTimeout';
 
 /** The default of iOS. Android has no time limit of its own. */
 const DEFAULT_TIMEOUT_MS = 60_000;
@@ -18,7 +18,7 @@ export const fetchWithTimeout = async <Content>(
   signal?.addEventListener('abort', abort);
   try {
     const request = fetch(url, { ...options, signal: controller.signal });
-    return await createDeadline(timeout)(request.then(read));
+    return await withTimeout(request.then(read), timeout);
   } catch (error) {
     // Closes the connection of a request that is still running.
     abort();

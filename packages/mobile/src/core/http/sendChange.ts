@@ -1,5 +1,5 @@
 import { isRejection } from './ApiError';
-import { createDeadline } from './deadline';
+import { withTimeout } from './withTimeout';
 
 /** The error is shown only after this check, so it must not take long. */
 const CHECK_TIMEOUT_MS = 5000;
@@ -17,8 +17,7 @@ export const sendChange = async <Result, Outcome = Result>(
     return await send();
   } catch (failure) {
     if (isRejection(failure)) throw failure;
-    const withTimeout = createDeadline(CHECK_TIMEOUT_MS);
-    const outcome = await withTimeout(findOutcome(failure)).catch(() => false as const);
+    const outcome = await withTimeout(findOutcome(failure), CHECK_TIMEOUT_MS).catch(() => false as const);
     if (outcome === false) throw failure;
     return outcome;
   }

@@ -4,7 +4,7 @@ import { deviceModel, deviceOsVersion } from '@/core/config/deviceModel';
 import { NOOP } from '@/core/config/noop';
 import { isClientError } from '@/core/http/ApiError';
 import { watchSession } from '@/core/http/client';
-import { createDeadline } from '@/core/http/deadline';
+import { withTimeout } from '@/core/http/withTimeout';
 import { session } from '@/data/endpoints/session';
 import { user as endpoint } from '@/data/endpoints/user';
 import { getOneSignalId, isSubscribedToNotifications, loginOneSignal } from '@/integrations/push/pushService';
@@ -45,8 +45,7 @@ const sendInOrder = (update: () => Promise<unknown>) => {
 
 /** Only removes the subscription of this phone: the customer may also use another one. */
 const unsubscribe = async ({ token, subscriptionId }: EndedSession) => {
-  const withTimeout = createDeadline(PUSH_TIMEOUT_MS);
-  const currentId = await tryOrReport(() => withTimeout(getOneSignalId()));
+  const currentId = await tryOrReport(() => withTimeout(getOneSignalId(), PUSH_TIMEOUT_MS));
   if (currentId && currentId === subscriptionId) await endpoint.updatePhone(describePhone(null), token);
 };
 

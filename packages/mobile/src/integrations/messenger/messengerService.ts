@@ -1,5 +1,5 @@
 import { watchSession } from '@/core/http/client';
-import { createDeadline } from '@/core/http/deadline';
+import { withTimeout } from '@/core/http/withTimeout';
 import { handleApiError } from '@/integrations/alerts/handleApiError';
 import { type EventMetadata, type MessengerUser, messenger } from '@/integrations/messenger/messenger';
 import { tryOrReport } from '@/integrations/tryOrReport';
@@ -30,9 +30,8 @@ const open = async ({ email }: MessengerUser, space: () => Promise<void>): Promi
   if (isOpening) return false;
   isOpening = true;
   const isSameSession = watchSession();
-  const withTimeout = createDeadline(LOGIN_TIMEOUT_MS);
   const isOpen = await tryOrReport(async () => {
-    await withTimeout(logIn({ email }));
+    await withTimeout(logIn({ email }), LOGIN_TIMEOUT_MS);
     if (!isSameSession()) return false;
     await space();
     return true;
