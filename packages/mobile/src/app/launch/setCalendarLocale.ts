@@ -1,8 +1,8 @@
 import { getI18nLocale } from '@tolvik/common/texts/translate';
-import LocaleConfig from 'xdate';
+import XDate from 'xdate';
 
-LocaleConfig.locales.en = LocaleConfig.locales[''];
-LocaleConfig.locales.fr = {
+XDate.locales.en = XDate.locales[''];
+XDate.locales.fr = {
   monthNames: [
     'Janvier',
     'Février',
@@ -37,5 +37,5 @@ LocaleConfig.locales.fr = {
 };
 
 export const setCalendarLocale = () => {
-  LocaleConfig.defaultLocale = getI18nLocale();
+  XDate.defaultLocale = getI18nLocale();
 };

@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import LocaleConfig from 'xdate';
+import XDate from 'xdate';
 import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
 });
 
 const getWeekDays = (): string[] => {
-  const [sunday, ...others] = LocaleConfig.locales[LocaleConfig.defaultLocale].dayNamesShort;
+  const [sunday, ...others] = XDate.locales[XDate.defaultLocale].dayNamesShort;
   return [...others, sunday];
 };
 

@@ -21,6 +21,7 @@ const createFreezableStore = (store: Store) => {
 /**
  * Submitting a booking resets the basket while its screen is still visible for a moment. The children
  * keep the state from before the reset, and get the current state when the screen is focused again.
+ * In the children, `useStore()` returns this frozen copy: dispatch a thunk to read the app's current state.
  */
 export function FreezeAfterSubmit({ children }: { children: ReactNode }) {
   const store = useStore() as Store;
