@@ -11,7 +11,6 @@ import { errorReports } from '@/integrations/errorReports/errorReports';
 import { PaymentProvider } from '@/integrations/payment/payment';
 import { watchUpdates } from '@/integrations/updates/watchUpdates';
 import { navigationRef } from '@/navigation/navigationRef';
-import { SCREENS } from '@/navigation/screens';
 import { useAppFonts } from '@/ui/tokens/useAppFonts';
 import { useInitServices } from './launch/useInitServices';
 import { FocusManager } from './providers/FocusManager';
@@ -23,7 +22,7 @@ LogBox.ignoreLogs(['Invalid API key', 'missing API key']);
 startErrorReports();
 
 /** After a restart, the app opens the home tab: customers who are already there lose nothing. */
-const canRestart = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === SCREENS.HOME;
+const canRestart = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Home';
 
 function App() {
   const deviceId = useInitServices();

@@ -33,6 +33,7 @@ export const BOOKING_FUNNEL_SCREENS = {
   RECAP: 'Recap',
 } as const;
 
+/** For lists of routes. Elsewhere, write the name of the route, so that a search finds all places that open it. */
 export const SCREENS = {
   ...BOOKING_FUNNEL_SCREENS,
   ACCOUNT_DELETE_CONFIRMATION: 'AccountDeleteConfirmation',

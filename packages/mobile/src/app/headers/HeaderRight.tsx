@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
  * them, are no longer needed then: continue with the step after them.
  */
 const getNextScreen = ({ name, params }: RouteProp<MainStackParams>) => {
-  if (name === SCREENS.SEARCH_PROS) return SCREENS.CUSTOMER_SELECTION;
+  if (name === 'SearchPros') return 'CustomerSelection';
   return SIGN_UP_SCREENS.includes(name) ? (params as AccountStepParams | undefined)?.nextScreen : name;
 };
 
@@ -48,7 +48,7 @@ export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
       context: trackingContext,
       universeReference,
     });
-    navigation.navigate(SCREENS.SIGN_IN, {
+    navigation.navigate('SignIn', {
       nextScreen: getNextScreen(route),
       context: 'booking_tunnel',
       trackingContext: 'HeaderTunnel',
@@ -62,7 +62,7 @@ export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
           {t('.hello', { firstName: user.first_name })}
         </Text.SM>
       ) : null}
-      {!user && route.name !== SCREENS.SIGN_IN ? (
+      {!user && route.name !== 'SignIn' ? (
         <Button
           variant="secondary"
           size="sm"

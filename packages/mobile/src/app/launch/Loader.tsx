@@ -8,7 +8,6 @@ import { logSignInAutoToUniverse } from '@/integrations/tracking/signIns';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { navigationRef } from '@/navigation/navigationRef';
 import { resetNavigationToHome } from '@/navigation/resets';
-import { SCREENS } from '@/navigation/screens';
 import splashPicture from '@/ui/images/assets/launch/splash.png';
 import { hasLaunchFailed, isLaunchComplete } from './launchState';
 import { startUp } from './startUp';
@@ -50,7 +49,7 @@ export function Loader() {
     if (!isComplete || !isNavigationReady) return;
     if (isSignedIn) logSignInAutoToUniverse();
     navigation.dispatch(
-      isSignedIn ? StackActions.replace(SCREENS.MAIN_TABS, { screen: 'Home' }) : resetNavigationToHome(),
+      isSignedIn ? StackActions.replace('MainTabs', { screen: 'Home' }) : resetNavigationToHome(),
     );
   }, [isComplete, isNavigationReady, isSignedIn, navigation]);
 

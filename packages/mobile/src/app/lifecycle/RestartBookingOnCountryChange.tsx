@@ -18,7 +18,7 @@ type Route = { name: string; params?: object };
 
 /** The account screens are also used outside of bookings: there, the screen that follows them decides. */
 const isBookingStep = ({ name, params = {} }: Route) => {
-  const { nextScreen = SCREENS.HOME }: AccountStepParams = params;
+  const { nextScreen = 'Home' }: AccountStepParams = params;
   return isBookingFunnelScreen(ACCOUNT_STEPS.includes(name) ? nextScreen : name);
 };
 

@@ -10,7 +10,6 @@ import { useGetFeaturesQuery } from '@/data/queries/features';
 import { useAppSelector } from '@/data/store/store';
 import { CleaningPromoModal } from '@/features/basket/CleaningPromoModal/CleaningPromoModal';
 import { navigationRef } from '@/navigation/navigationRef';
-import { SCREENS } from '@/navigation/screens';
 import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { fetchLazyScreens } from './loadLazyScreen';
 import { MainNavigator } from './MainNavigator';
@@ -20,7 +19,7 @@ const subscribeToRoutes = (onChange: () => void) => navigationRef.addListener('s
 /** Whether the first screen has replaced the loader. */
 const isLoaderGone = () => {
   const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  return route !== undefined && route.name !== SCREENS.LOADER;
+  return route !== undefined && route.name !== 'Loader';
 };
 
 /** All screens, with the listeners for links, push notifications, sign-ins and the app state. */

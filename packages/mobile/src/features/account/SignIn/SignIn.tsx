@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { Separator } from '@/ui/cards/Separator';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
@@ -26,7 +25,7 @@ const styles = StyleSheet.create({ separator: { marginBottom: 20 } });
 export function SignIn() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
-  const isInAccountTab = useRoute().name === SCREENS.MY_ACCOUNT;
+  const isInAccountTab = useRoute().name === 'MyAccount';
   const { params } = useMainStackRoute<'SignIn'>();
   const { isSignedIn, errors: serverErrors } = useAppSelector(({ users }) => users);
   const trackLogin = useTrackLogin('SignIn');

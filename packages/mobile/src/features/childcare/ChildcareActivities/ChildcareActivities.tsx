@@ -8,7 +8,6 @@ import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/univers
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { ActivityCard } from './ActivityCard';
 import { OtherActivityCard } from './OtherActivityCard';
@@ -50,7 +49,7 @@ export function ChildcareActivities() {
     dispatch(
       actions.basket.setBasketAttributeValue('activities', getChosenActivities(kinds, offers, comment)),
     );
-    navigation.navigate(isSignedIn ? SCREENS.CUSTOMER_SELECTION : SCREENS.SEARCH_PROS);
+    navigation.navigate(isSignedIn ? 'CustomerSelection' : 'SearchPros');
   };
   return (
     <PotentialStepWrapper withKeyboard nextDisabled={kinds.includes(OTHER) && !comment} onNext={goOn}>

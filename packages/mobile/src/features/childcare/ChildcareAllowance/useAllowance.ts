@@ -15,7 +15,6 @@ import { bookingCreated } from '@/integrations/tracking/bookingCreated';
 import { trackChildcareAllowanceScreen } from '@/integrations/tracking/events/childcare';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { navigationRef } from '@/navigation/navigationRef';
-import { SCREENS } from '@/navigation/screens';
 
 /** State of the allowance step: the family's eligibility, the answers about the household, and the request. */
 export const useAllowance = () => {
@@ -40,7 +39,7 @@ export const useAllowance = () => {
   const openSummary = (booking: PotentialRecord) => {
     if (booking.tracked_object_id)
       tryOrReport(() =>
-        bookingCreated({ booking, user, currentScreen: SCREENS.CHILDCARE_ALLOWANCE, mode: 'creation' }),
+        bookingCreated({ booking, user, currentScreen: 'ChildcareAllowance', mode: 'creation' }),
       );
     queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
     navigationRef.navigate('MainStack', { screen: 'ChildcareRecurrentSummary' });

@@ -10,7 +10,6 @@ import { NoticeModal } from '@/features/funnel/shared/NoticeModal';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { trackMyChildIsUnder3Click } from '@/integrations/tracking/events/childcare';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { useModalObject } from '@/ui/modals/useModalObject';
@@ -48,7 +47,7 @@ export function ChildcareChildSelection() {
 
   const goOn = () => {
     dispatch(actions.basket.setBasketAttributeValue('childrenParams', { childrenCount, youngestChildAge }));
-    navigation.navigate(SCREENS.CHILDCARE_PRESTATIONS);
+    navigation.navigate('ChildcarePrestations');
   };
   return (
     <PotentialStepWrapper withBasket={false} nextDisabled={!childrenCount || !youngestChildAge} onNext={goOn}>

@@ -9,7 +9,6 @@ import { NoticeModal } from '@/features/funnel/shared/NoticeModal';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { useModalObject } from '@/ui/modals/useModalObject';
@@ -29,9 +28,7 @@ const useChildcarePrestations = () => {
     (care: Care) => {
       dispatch(chooseCare(care));
       navigation.navigate(
-        care === RECURRING_CHILDCARE
-          ? SCREENS.CHILDCARE_RECURRENT_APPOINTMENT_SCHEDULES
-          : SCREENS.CHILDCARE_SPOT_APPOINTMENT,
+        care === RECURRING_CHILDCARE ? 'ChildcareRecurrentAppointmentSchedules' : 'ChildcareSpotAppointment',
       );
     },
     [dispatch, navigation],

@@ -5,7 +5,6 @@ import { useMemo, useState } from 'react';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
 /** The weekly schedule while it is edited. Saved in the basket when the customer continues. */
@@ -25,8 +24,8 @@ export const useWeeklySchedules = () => {
     dispatch(actions.basket.setBasketAttributeValue('schedules', schedules));
     dispatch(actions.basket.setBasketAttributeValue('availabilities', availabilities));
     if (!hasEnoughHours(schedules)) notEnoughHours.open();
-    else if (isSignedIn) navigation.navigate(SCREENS.CHILDCARE_ALLOWANCE);
-    else navigation.navigate(SCREENS.SIGNUP_CHOICE, { nextScreen: SCREENS.CHILDCARE_ALLOWANCE });
+    else if (isSignedIn) navigation.navigate('ChildcareAllowance');
+    else navigation.navigate('SignupChoice', { nextScreen: 'ChildcareAllowance' });
   };
   return {
     form,

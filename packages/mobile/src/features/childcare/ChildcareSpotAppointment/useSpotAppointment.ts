@@ -7,7 +7,6 @@ import { getFirstPrestation } from '@/data/store/slices/basket/selectors/prestat
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { checkSpotAppointment, getTimeChoices } from './spotAppointment';
 
 type Times = { startTime: string | null; endTime: string | null };
@@ -61,7 +60,7 @@ export const useSpotAppointment = () => {
         actions.basket.setBasketAttributeValue('appointment', { primary: appointment.start, secondary: [] }),
       );
       dispatch(actions.basket.setBasketAttributeValue('duration', appointment.duration));
-      navigation.navigate(SCREENS.CHILDCARE_ACTIVITIES);
+      navigation.navigate('ChildcareActivities');
     },
   };
 };

@@ -8,7 +8,6 @@ import { getAppointment } from '@/data/store/slices/basket/selectors/appointment
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { Calendar } from '@/ui/calendar/Calendar';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
@@ -24,7 +23,7 @@ export function AppointmentCalendar() {
 
   const choose = (day: DateTime) => {
     dispatch(actions.basket.setAppointmentDate(day));
-    navigation.navigate(SCREENS.APPOINTMENT_HOUR);
+    navigation.navigate('AppointmentHour');
   };
   return (
     <PotentialStepWrapper>

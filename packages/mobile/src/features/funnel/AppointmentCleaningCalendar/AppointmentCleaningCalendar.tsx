@@ -6,7 +6,6 @@ import { getPreviousBookingAppointment } from '@/data/store/slices/basket/select
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { Calendar } from '@/ui/calendar/Calendar';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { TimeSlotsLoader } from '../shared/appointment/TimeSlotsLoader';
@@ -37,7 +36,7 @@ export function AppointmentCleaningCalendar() {
     if (appointment.primary && !appointment.primary.isSame(firstDay, 'day'))
       dispatch(actions.basket.resetAppointments());
     dispatch(actions.basket.setAppointmentDate(firstDay));
-    navigation.navigate(SCREENS.APPOINTMENT_HOUR);
+    navigation.navigate('AppointmentHour');
   };
   return (
     <PotentialStepWrapper nextDisabled={!firstDay} onNext={next}>

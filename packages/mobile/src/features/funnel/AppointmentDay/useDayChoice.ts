@@ -9,7 +9,6 @@ import { getProChoices } from '@/data/store/slices/basket/selectors/fields';
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
 const { ONLY, IF_POSSIBLE } = PREVIOUS_PRO_CHOICES;
@@ -25,7 +24,7 @@ export const useDayChoice = (getAvailableProsFor: (day: DateTime) => readonly Pr
   const openHourStep = useCallback(
     (day: DateTime) => {
       dispatch(actions.basket.setAppointmentDate(day));
-      navigation.navigate(SCREENS.APPOINTMENT_HOUR);
+      navigation.navigate('AppointmentHour');
     },
     [dispatch, navigation],
   );
@@ -33,7 +32,7 @@ export const useDayChoice = (getAvailableProsFor: (day: DateTime) => readonly Pr
   const choose = useCallback(
     (day: DateTime) => {
       if (areExclusivePros && getAvailableProsFor(day).length === 0) open(day);
-      else if (isDateOneWeekAfter(day, minimumAppointment)) navigation.navigate(SCREENS.APPOINTMENT_CALENDAR);
+      else if (isDateOneWeekAfter(day, minimumAppointment)) navigation.navigate('AppointmentCalendar');
       else openHourStep(day);
     },
     [areExclusivePros, getAvailableProsFor, open, minimumAppointment, navigation, openHourStep],

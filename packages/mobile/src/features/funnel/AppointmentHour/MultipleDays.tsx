@@ -7,7 +7,6 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useCallback, useMemo, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Day, type DayProps, getSmallDayWidth } from '../shared/appointment/Day';
 import { HOURS_LIST_SIDE_MARGIN } from './hourGrid';
@@ -93,7 +92,7 @@ export function MultipleDays({ primary, secondary, selectedDate, onDayChange }: 
           iconName="more"
           label={t('.add_a11y')}
           // AppointmentDay is already in the stack: go back to it instead of opening it again.
-          onPress={() => navigation.navigate(SCREENS.APPOINTMENT_DAY, undefined, { pop: true })}
+          onPress={() => navigation.navigate('AppointmentDay', undefined, { pop: true })}
         />
       </View>
     </ScrollView>

@@ -4,7 +4,6 @@ import { getBasketMode, getUniverseRef } from '@/data/store/slices/basket/select
 import { useAppSelector } from '@/data/store/store';
 import { useVariant } from '@/integrations/experiments/useVariant';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { useMinPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
 import { SIGN_UP_TO_BOOK } from '../shared/signUpToBook';
@@ -23,10 +22,10 @@ export const useNextStep = (confirmModification: () => void) => {
 
   const goToNextStep = () => {
     if (mode === 'modifyAppointment') confirmModification();
-    else if (mode === 'modification') navigation.navigate(SCREENS.RECAP);
-    else if (isSignedIn) navigation.navigate(SCREENS.CUSTOMER_SELECTION);
-    else if (isCleaningReference(universe) && isProSearchShown) navigation.navigate(SCREENS.SEARCH_PROS);
-    else navigation.navigate(SCREENS.SIGNUP_CHOICE, SIGN_UP_TO_BOOK);
+    else if (mode === 'modification') navigation.navigate('Recap');
+    else if (isSignedIn) navigation.navigate('CustomerSelection');
+    else if (isCleaningReference(universe) && isProSearchShown) navigation.navigate('SearchPros');
+    else navigation.navigate('SignupChoice', SIGN_UP_TO_BOOK);
   };
   const minimumPrice = useMinPriceModal(goToNextStep);
 

@@ -5,7 +5,6 @@ import { useStore } from 'react-redux';
 import { actions } from '@/data/store/actions';
 import type { RootState } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { getNextStep, needsGoodConductModal } from './nextStep';
 
 const { setBasketAttributeValue } = actions.basket;
@@ -17,7 +16,7 @@ export const useGoToPrestations = ({ showCoachNotAvailable, showVisioAndAtHome }
   const navigation = useMainStackNavigation();
   const store = useStore<RootState>();
 
-  const goToPrestations = () => navigation.navigate(SCREENS.PRESTATIONS);
+  const goToPrestations = () => navigation.navigate('Prestations');
 
   const confirmProGender = (proGender: ProGender) => {
     store.dispatch(setBasketAttributeValue('proGender', proGender));

@@ -5,7 +5,6 @@ import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { hasProProfileChoice } from '@/data/store/slices/basket/selectors/proChoices';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { SelectableCard, SelectableCardIcon, SelectableCardText } from '@/ui/choices/SelectableCard';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
@@ -21,7 +20,7 @@ const getStepAfterPets = (state: RootState) => {
     users.isSignedIn &&
     proAccounts.previousPros.all.length > 0 &&
     !hasProProfileChoice(state);
-  return canAskForPreviousPros ? SCREENS.PREVIOUS_PRO : SCREENS.APPOINTMENT_CLEANING_CALENDAR;
+  return canAskForPreviousPros ? 'PreviousPros' : 'AppointmentCleaningCalendar';
 };
 
 const CHOICES = [

@@ -3,7 +3,6 @@ import { useGetPrestationDurationsQuery } from '@/data/queries/cleaningPrestatio
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { Loader } from '@/ui/layout/Loader';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
@@ -49,7 +48,7 @@ export function CleaningDuration() {
     <PotentialStepWrapper
       withScroll={false}
       nextDisabled={!duration}
-      onNext={() => navigation.navigate(SCREENS.CLEANING_OPTIONS)}
+      onNext={() => navigation.navigate('CleaningOptions')}
     >
       <ScreenLayout title={title}>
         {isLoading ? <Loader /> : null}

@@ -6,7 +6,6 @@ import { actions } from '@/data/store/actions';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { RecurrenceSelectableCard } from './RecurrenceSelectableCard';
@@ -26,7 +25,7 @@ export function CleaningFrequency() {
     <PotentialStepWrapper
       withScroll={false}
       nextDisabled={weeklyRecurrence === null}
-      onNext={() => navigation.navigate(SCREENS.CLEANING_DURATION)}
+      onNext={() => navigation.navigate('CleaningDuration')}
     >
       <ScreenLayout title={t('.titles.cleaning')}>
         <View role="radiogroup" aria-label={t('.titles.cleaning')} style={styles.list}>

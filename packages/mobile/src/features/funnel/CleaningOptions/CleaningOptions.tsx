@@ -7,7 +7,6 @@ import {
   trackCleaningOptionInfoClick,
 } from '@/integrations/tracking/events/cleaning';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { Loader } from '@/ui/layout/Loader';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
@@ -44,7 +43,7 @@ export function CleaningOptions() {
   );
 
   return (
-    <PotentialStepWrapper withScroll={false} onNext={() => navigation.navigate(SCREENS.CLEANING_ANIMALS)}>
+    <PotentialStepWrapper withScroll={false} onNext={() => navigation.navigate('CleaningAnimals')}>
       <ScreenLayout title={t('.titles.main')}>
         {isLoading ? <Loader /> : null}
         {error && !offered ? (

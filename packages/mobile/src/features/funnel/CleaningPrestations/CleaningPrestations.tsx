@@ -7,7 +7,6 @@ import { useAppSelector } from '@/data/store/store';
 import { MembershipScreen } from '@/features/membership/shared/MembershipScreen/MembershipScreen';
 import { trackSelectedCleaningPrestation } from '@/integrations/tracking/events/cleaning';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { Loader } from '@/ui/layout/Loader';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
@@ -43,9 +42,7 @@ export function CleaningPrestations() {
     <PotentialStepWrapper
       withScroll={false}
       nextDisabled={!chosen}
-      onNext={() =>
-        navigation.navigate(chosen?.is_recurrent ? SCREENS.CLEANING_FREQUENCY : SCREENS.CLEANING_DURATION)
-      }
+      onNext={() => navigation.navigate(chosen?.is_recurrent ? 'CleaningFrequency' : 'CleaningDuration')}
     >
       <MembershipScreen title={t('.titles.main')}>
         {isLoading ? <Loader /> : null}

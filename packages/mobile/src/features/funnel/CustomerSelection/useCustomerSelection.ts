@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { type LovedOne, toBasketCustomer, toLovedOne } from './lovedOne';
 
 /** Whether customers book for themselves or for another person, and the contact details of that person. */
@@ -20,7 +19,7 @@ export const useCustomerSelection = () => {
     if (!customer) return;
     dispatch(actions.basket.setBasketAttributeValue('isBookingForSelf', isForSelf));
     dispatch(actions.basket.setBasketAttributeValue('customer', customer));
-    navigation.navigate(SCREENS.RECAP);
+    navigation.navigate('Recap');
   };
   return {
     user,

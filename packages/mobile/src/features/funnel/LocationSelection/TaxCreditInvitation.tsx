@@ -4,7 +4,6 @@ import { InstantTaxCreditCard } from '@/features/membership/shared/taxCredit/Ins
 import { InstantTaxCreditInfo } from '@/features/membership/shared/taxCredit/InstantTaxCreditInfo';
 import { useIsEligibleForInstantTaxCreditChildcare } from '@/features/membership/shared/taxCredit/useIsEligibleForInstantTaxCredit';
 import { instantTaxCreditLearnMorePress } from '@/integrations/tracking/events/funnel';
-import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
 /**
@@ -23,7 +22,7 @@ export function TaxCreditInvitation({ universe }: { universe: UniverseReference 
 
   const learnMore = () => {
     instantTaxCreditLearnMorePress({
-      currentScreen: SCREENS.LOCATION_SELECTION,
+      currentScreen: 'LocationSelection',
       universeReference: universe,
       userPublicId,
     });

@@ -10,7 +10,6 @@ import type { Thunk } from '@/data/store/conventions/actions';
 import { hasCatalogueForCurrentCountry } from '@/data/store/slices/universes';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { type MainStackNavigation, useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { removeUnavailablePros } from '../PreviousPros/previousProChoices';
 import { chooseAddress } from './chooseAddress';
@@ -23,10 +22,10 @@ const openFirstStep = (
   { navigate }: Pick<MainStackNavigation, 'navigate'>,
   { universe, hasPreviousPros }: Start,
 ) => {
-  if (isCleaningReference(universe)) return navigate(SCREENS.CLEANING_PRESTATIONS);
-  if (!isChildcareReference(universe)) return navigate(SCREENS.CATEGORIES, { universe });
-  if (hasPreviousPros) return navigate(SCREENS.PREVIOUS_PRO, { universe });
-  navigate(SCREENS.CHILDCARE_CHILD_SELECTION);
+  if (isCleaningReference(universe)) return navigate('CleaningPrestations');
+  if (!isChildcareReference(universe)) return navigate('Categories', { universe });
+  if (hasPreviousPros) return navigate('PreviousPros', { universe });
+  navigate('ChildcareChildSelection');
 };
 
 /** Removes chosen pros who don't work near the new address. The other choices in the basket are kept. */

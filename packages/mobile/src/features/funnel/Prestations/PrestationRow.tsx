@@ -7,7 +7,6 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { hapticFeedback } from '@/integrations/haptics/hapticFeedback';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { Press } from '@/ui/buttons/Press';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { colors } from '@/ui/tokens/colors';
@@ -63,7 +62,7 @@ export const PrestationRow = memo(function PrestationRow({
   };
 
   const showDetails = () =>
-    navigation.navigate(SCREENS.PRESTATION_DETAILS_MODAL, {
+    navigation.navigate('PrestationDetailsModal', {
       prestation,
       price,
       isRangePrice: isRange,

@@ -9,7 +9,6 @@ import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { MembershipScreen } from '@/features/membership/shared/MembershipScreen/MembershipScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { MinimumPriceModal, useMinPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
@@ -56,7 +55,7 @@ export function Prestations() {
   const isTitleScrolled = fontScale > 1.2;
 
   const next = () => {
-    if (index + 1 < basketContent.length) navigation.push(SCREENS.PRESTATIONS, { categoryIndex: index + 1 });
+    if (index + 1 < basketContent.length) navigation.push('Prestations', { categoryIndex: index + 1 });
     else if (minPrice.hasBasketReachedMinimumPrice) leave();
     else minPrice.openMinPriceModal();
   };

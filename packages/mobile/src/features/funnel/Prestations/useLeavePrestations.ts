@@ -2,15 +2,12 @@ import { useStore } from 'react-redux';
 import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import type { RootState } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 
 /** The step after the prestations of all persons. */
 export const getStepAfterPrestations = (state: RootState) => {
-  if (getBasketMode(state) !== 'creation') return SCREENS.SUMMARY;
+  if (getBasketMode(state) !== 'creation') return 'Summary';
   const { users, proAccounts } = state;
-  return users.isSignedIn && proAccounts.previousPros.all.length > 0
-    ? SCREENS.PREVIOUS_PRO
-    : SCREENS.APPOINTMENT_DAY;
+  return users.isSignedIn && proAccounts.previousPros.all.length > 0 ? 'PreviousPros' : 'AppointmentDay';
 };
 
 export const useLeavePrestations = () => {

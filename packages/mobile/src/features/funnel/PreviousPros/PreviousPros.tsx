@@ -7,7 +7,6 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { WithSeparators } from '@/ui/cards/Separator';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
@@ -20,8 +19,8 @@ import { usePreviousPros } from './usePreviousPros';
 const t = translate('screens.previous_pros');
 
 const getNextRoute = (universe: UniverseReference) => {
-  if (isChildcareReference(universe)) return SCREENS.CHILDCARE_CHILD_SELECTION;
-  return isCleaningReference(universe) ? SCREENS.APPOINTMENT_CLEANING_CALENDAR : SCREENS.APPOINTMENT_DAY;
+  if (isChildcareReference(universe)) return 'ChildcareChildSelection';
+  return isCleaningReference(universe) ? 'AppointmentCleaningCalendar' : 'AppointmentDay';
 };
 
 /** Lets the customer choose previous pros for the booking, or exclude them. */

@@ -6,7 +6,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { colors } from '@/ui/tokens/colors';
@@ -47,7 +46,7 @@ export function SearchPros() {
         <View style={styles.content}>
           <ProSearchAnimation
             universe={basket.universe}
-            onAnimationFinished={() => navigation.replace(SCREENS.SIGNUP_CHOICE, SIGN_UP_TO_BOOK)}
+            onAnimationFinished={() => navigation.replace('SignupChoice', SIGN_UP_TO_BOOK)}
           />
         </View>
       ) : null}

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { intercomShowMessenger } from '@/integrations/messenger/messengerService';
 import { trackCustomerBot } from '@/integrations/tracking/events/home';
-import { SCREENS } from '@/navigation/screens';
 import { HighlightCard } from '@/ui/cards/HighlightCard';
 
 const t = translate('screens.home.contact');
@@ -13,7 +12,7 @@ const styles = StyleSheet.create({ card: { marginHorizontal: 20, marginBottom: 4
 export function ContactCard() {
   const { email } = useAppSelector((state) => state.users.current);
   const openMessenger = async () => {
-    if (await intercomShowMessenger({ email })) trackCustomerBot({ screen: SCREENS.HOME });
+    if (await intercomShowMessenger({ email })) trackCustomerBot({ screen: 'Home' });
   };
   return (
     <HighlightCard

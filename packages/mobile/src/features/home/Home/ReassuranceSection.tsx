@@ -4,7 +4,6 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { trackReassurance } from '@/integrations/tracking/events/home';
-import { SCREENS } from '@/navigation/screens';
 import type { IconName } from '@/ui/icons/Icon';
 import { commonImages } from '@/ui/images/commonImages';
 import {
@@ -76,7 +75,7 @@ export function ReassuranceSection() {
   const [selectedSection, setSelectedSection] = useState<Topic>();
   const open = (topic: Topic) => {
     setSelectedSection(topic);
-    trackReassurance({ screen: SCREENS.HOME, eventType: topic.eventType });
+    trackReassurance({ screen: 'Home', eventType: topic.eventType });
   };
   return (
     <View style={styles.section}>

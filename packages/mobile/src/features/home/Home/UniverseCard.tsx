@@ -4,7 +4,6 @@ import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { trackUniverseCard } from '@/integrations/tracking/events/home';
-import { SCREENS } from '@/navigation/screens';
 import { Card } from '@/ui/cards/Card';
 import { useRelativeWidth } from '@/ui/layout/useRelativeWidth';
 import { colors } from '@/ui/tokens/colors';
@@ -44,7 +43,7 @@ export const UniverseCard = memo(function UniverseCard({ universeRef, onPress, s
   const isNarrow = useRelativeWidth() < MIN_WIDTH_FOR_FULL_PADDING;
   const press = () => {
     onPress(universeRef);
-    trackUniverseCard({ screen: SCREENS.HOME, universeRef });
+    trackUniverseCard({ screen: 'Home', universeRef });
   };
   return (
     <Card

@@ -3,7 +3,6 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { useCallback } from 'react';
 import { useAppDispatch } from '@/data/store/store';
 import type { MainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { startBooking } from './startBooking';
 
@@ -21,10 +20,10 @@ export const useUniversePress = () => {
       if (outcome === 'closed') {
         // The notice is part of the home screen.
         if (!navigation.isFocused())
-          navigation.dispatch(StackActions.popTo(SCREENS.MAIN_TABS, undefined, { merge: true }));
+          navigation.dispatch(StackActions.popTo('MainTabs', undefined, { merge: true }));
         open();
       }
-      if (outcome === 'started') navigation.navigate(SCREENS.LOCATION_SELECTION);
+      if (outcome === 'started') navigation.navigate('LocationSelection');
     },
     [dispatch, navigation, open],
   );

@@ -4,7 +4,6 @@ import { type Slice, usePrismicAppNewsfeedArticle } from '@/features/home/cms/ne
 import { PrismicRichText } from '@/features/home/cms/richText/PrismicRichText';
 import { trackNewsfeedButton } from '@/integrations/tracking/events/home';
 import { useMainStackRoute } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
@@ -48,7 +47,7 @@ export function NewsfeedArticle() {
     );
 
   const press = () => {
-    trackNewsfeedButton({ screen: SCREENS.HOME, eventType: 'ArticleButtonClick', newsfeedId: id });
+    trackNewsfeedButton({ screen: 'Home', eventType: 'ArticleButtonClick', newsfeedId: id });
     redirect?.();
   };
   return (

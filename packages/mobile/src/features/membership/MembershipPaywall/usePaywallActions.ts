@@ -4,7 +4,6 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
 import { useIsStillFocused } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 
 export type PaywallActions = ReturnType<typeof usePaywallActions>;
@@ -26,7 +25,7 @@ export const usePaywallActions = () => {
     if (isRequested !== undefined)
       dispatch(actions.basket.setBasketAttributeValue('isMembershipRequested', isRequested));
     closeMembershipPaywall();
-    trackMembershipEvent({ eventType, user, universeReference, currentScreen: SCREENS.MEMBERSHIP_PAYWALL });
+    trackMembershipEvent({ eventType, user, universeReference, currentScreen: 'MembershipPaywall' });
   };
 
   return {

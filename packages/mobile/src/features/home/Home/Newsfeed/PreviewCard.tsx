@@ -5,7 +5,6 @@ import { PrismicImage } from '@/features/home/cms/PrismicImage';
 import { PrismicRichText } from '@/features/home/cms/richText/PrismicRichText';
 import { trackNewsfeedButton } from '@/integrations/tracking/events/home';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { ActionCard } from '@/ui/cards/ActionCard';
 import { colors } from '@/ui/tokens/colors';
 
@@ -37,9 +36,9 @@ export function PreviewCard({
   const { image, title, paragraph, button_label } = preview;
   const press = () => {
     const redirect = () => redirectToLocationSelection(universe);
-    if (action === 'article') navigation.navigate(SCREENS.NEWSFEED_ARTICLE, { id, redirect });
+    if (action === 'article') navigation.navigate('NewsfeedArticle', { id, redirect });
     else redirect();
-    trackNewsfeedButton({ screen: SCREENS.HOME, eventType: 'PreviewButtonClick', newsfeedId: id });
+    trackNewsfeedButton({ screen: 'Home', eventType: 'PreviewButtonClick', newsfeedId: id });
   };
   return (
     <ActionCard buttons={button_label ? [{ children: button_label, onPress: press }] : []} style={style}>

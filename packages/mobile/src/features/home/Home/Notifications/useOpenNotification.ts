@@ -12,7 +12,6 @@ import { queryClient } from '@/data/queries/queryClient';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import type { BookingShowParams } from '@/navigation/params';
-import { SCREENS } from '@/navigation/screens';
 
 export type OrderMessage = BookingMessage & { order: OrderRecord };
 
@@ -42,17 +41,16 @@ export const useOpenNotification = () => {
   const openBooking = (params: BookingShowParams) => {
     // The cached booking may be older than the notification.
     queryClient.resetQueries({ queryKey: createBookingQueryKey(params.bookingId, params.bookingType) });
-    navigation.navigate(SCREENS.BOOKING_SHOW, params);
+    navigation.navigate('BookingShow', params);
   };
 
   return {
     openMessage: ({ order }: OrderMessage) =>
-      openBooking({ screen: SCREENS.BOOKING_MESSAGES, bookingId: order.public_id, bookingType: 'order' }),
+      openBooking({ screen: 'BookingMessages', bookingId: order.public_id, bookingType: 'order' }),
     openNotification: (notification: InAppNotification) => {
       updateNotification({ id: notification.id, status: { read: true } });
       const target = getTarget(notification);
-      if (target)
-        openBooking({ screen: SCREENS.BOOKING_INFOS, ...toBookingParams(notification.object), ...target });
+      if (target) openBooking({ screen: 'BookingInfos', ...toBookingParams(notification.object), ...target });
       else openWebPage(notification.url);
     },
   };

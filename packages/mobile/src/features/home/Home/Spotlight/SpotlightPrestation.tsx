@@ -12,7 +12,6 @@ import { getUniversesSelector } from '@/data/store/slices/universes';
 import { useAppSelector } from '@/data/store/store';
 import { useIsEligibleForInstantTaxCreditCleaning } from '@/features/membership/shared/taxCredit/useIsEligibleForInstantTaxCredit';
 import { trackSpotlight } from '@/integrations/tracking/events/home';
-import { SCREENS } from '@/navigation/screens';
 import { CARD_RADIUS, Card } from '@/ui/cards/Card';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
@@ -62,7 +61,7 @@ export const SpotlightPrestation = memo(function SpotlightPrestation({
   const hasTaxCredit = useIsEligibleForInstantTaxCreditCleaning({ universe: universe ?? '' });
   const press = () => {
     if (universe) onPrestationPress(universe);
-    trackSpotlight({ screen: SCREENS.HOME, prestationRef: reference });
+    trackSpotlight({ screen: 'Home', prestationRef: reference });
   };
   return (
     <Card onPress={press} style={[styles.card, style]}>

@@ -4,7 +4,6 @@ import { memo, type ReactNode, useMemo } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 import { ActionCard } from '@/ui/cards/ActionCard';
 import { CARD_RADIUS } from '@/ui/cards/Card';
 import { Label } from '@/ui/cards/Label';
@@ -48,8 +47,8 @@ export const BookingPreview = memo(function BookingPreview({ bookingPreview, sty
   const { universe, title, subtitle, type, pro } = bookingPreview;
   const buttons = useMemo(() => {
     const open = () =>
-      navigation.navigate(SCREENS.BOOKING_SHOW, {
-        screen: SCREENS.BOOKING_INFOS,
+      navigation.navigate('BookingShow', {
+        screen: 'BookingInfos',
         ...toBookingParams(bookingPreview),
       });
     return [{ children: getButtonText(bookingPreview), onPress: open }];

@@ -2,7 +2,6 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { useUpdateInstantTaxCreditInterested } from '@/data/queries/bookingChanges';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { SCREENS } from '@/navigation/screens';
 
 /** Saves the customer's choice. If they have no account for the tax credit yet, then opens the website to create it. */
 export const useSwitchTaxCredit = (booking: Booking) => {
@@ -14,7 +13,7 @@ export const useSwitchTaxCredit = (booking: Booking) => {
     updateInstantTaxCreditInterestedError,
   } = useUpdateInstantTaxCreditInterested((isInterested) => {
     const shouldRedirectAfterUpdate = isInterested && !booking.user?.tolvik_care_pairing_initialized;
-    if (shouldRedirectAfterUpdate) navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
+    if (shouldRedirectAfterUpdate) navigation.navigate('InstantTaxCreditWebview', { booking });
   });
 
   return {
