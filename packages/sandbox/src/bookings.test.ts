@@ -154,6 +154,7 @@ describe('a request', () => {
     const { stripe_payment_method_id, ...rest } = potential;
     const second = { ...rest, stripe_payment_intent_id: 'pi_new' };
     expect((await ask('POST /customer/potentials', { potential: second })).status).toBe(200);
+    expect((await ask('GET /customer/credit_cards')).body).toHaveLength(2);
   });
 
   it('becomes an order at one of the other times that a pro offers', async () => {
