@@ -331,6 +331,7 @@ describe('a booking', () => {
       new Set([5000, 15000]),
     );
   });
+    expect(potential.has_not_debited_orders).toBe(false);
 
   it.each([
     ['at 10 on a weekday', '2027-03-03 10:00:00', '2027-03-02 12:00:00'],
