@@ -1,6 +1,8 @@
 /** App settings for the marketplace at this URL. */
 export const getAppSettings = (url: string) => ({
   TOLVIK_BASE_URL: url,
+  CALENDLY_URL: url,
+  NANNY_SURVEY_URL: `${url}/zs/nanny`,
   IP_API_URL: url,
   WOOSMAP_API_URL: url,
   PRISMIC_API_URL: `${url}/cms/api/v2`,

@@ -154,16 +154,22 @@ describe('a request', () => {
     const { stripe_payment_method_id, ...rest } = potential;
     const second = { ...rest, stripe_payment_intent_id: 'pi_new' };
     expect((await ask('POST /customer/potentials', { potential: second })).status).toBe(200);
+    expect((await ask('GET /customer/credit_cards')).body).toHaveLength(2);
   });
 
-  it('becomes an order at one of the other times that a pro offers', async () => {
-    const id = await request();
+  it('becomes an order at one of the other times that a pro offers, for the same price', async () => {
+    setClock(new Date('2027-03-02T09:00:00Z'));
+    const id = await request({ appointment: '2027-03-06 18:00:00' });
     sandbox.state.events.proOffersOtherTimes(id);
     const [offer] = (await ask(`GET /customer/potentials/${id}/counter_proposals`)).body.data;
+    // Not after 20:00, and not on a Sunday.
+    expect(offer.appointments).toEqual(['2027-03-06 19:00:00', '2027-03-08 18:00:00']);
     const accept = `PUT /customer/counter_proposals/${offer.public_id}/accept`;
     expect((await ask(accept, { appointment: inDays(5) })).status).toBe(422);
     const [order] = (await ask(accept, { appointment: offer.appointments[1] })).body.data.orders;
-    expect((await ask(`GET /customer/orders/${order.public_id}`)).body.data.appointment).toBe(inDays(6));
+    expect((await ask(`GET /customer/orders/${order.public_id}`)).body.data.appointment).toBe(
+      offer.appointments[1],
+    );
     expect((await ask(accept, { appointment: offer.appointments[1] })).status).toBe(404);
   });
 });
@@ -323,8 +329,9 @@ describe('a booking', () => {
     sandbox.state.events.sessionEnds(order);
     const { potential_public_id } = await read(order);
     const next = await ask(`GET /customer/potentials/${potential_public_id}/orders/next`);
-    const { recurrence_orders, total_price } = await read(next.body.data.public_id);
+    const { recurrence_orders, total_price, potential } = await read(next.body.data.public_id);
     expect(total_price).toBe(CHILDCARE.total_price);
+    expect(potential.has_not_debited_orders).toBe(false);
     expect(recurrence_orders).toHaveLength(8);
     expect(new Set(recurrence_orders.map((one: { total_price: number }) => one.total_price))).toEqual(
       new Set([5000, 15000]),

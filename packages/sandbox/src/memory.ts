@@ -37,6 +37,8 @@ export type Memory = {
     warnings: Multilingual<PotentialWarning>[];
     /** Applies to the next payment only. */
     bankAnswer: 'accepts' | 'refuses' | 'asks the customer';
+    /** The card whose payment the customer has to confirm: the next request does not contain it. */
+    cardToConfirm?: string;
   };
   potentials: Potential[];
   orders: Order[];

@@ -15,8 +15,10 @@ const WANTED = ['only', 'if_possible'];
 /** Prefers the pros that the customer chose. If the choice is "only", returns no other pro. Never returns an excluded pro. */
 export const choosePro = ({ details, proChoices, switchedToOtherPros }: Potential): Pro | undefined => {
   const { country_code: country, universe, pro_gender: gender, appointment } = details;
-  const choiceFor = (pro: Pro) =>
-    proChoices.find((choice) => choice.pro === pro.public_id)?.choice ?? 'dont_care';
+  const choiceFor = (pro: Pro) => {
+    const found = proChoices.find((choice) => choice.pro === pro.public_id);
+    return found?.isTooLate ? 'except' : (found?.choice ?? 'dont_care');
+  };
   const candidates = findPros({ country, universe, gender }).filter((pro) =>
     appointment ? isFree(pro, appointment) : pro.status === 'valid',
   );

@@ -9,10 +9,11 @@ import type { BookingDetails, Potential, ProChoice } from './records.ts';
 
 const SEARCH_HOURS = 24;
 
-/** When the search for a pro ends: at the appointment at the latest. */
+/** When the search for a pro ends: at the latest halfway to the appointment, not when it starts. */
 export const searchEnd = ({ country_code, appointment }: BookingDetails) => {
-  const end = nextHalfHour(addTime(now(country_code), { minutes: SEARCH_HOURS * 60 }));
-  return appointment && appointment < end ? appointment : end;
+  const start = now(country_code);
+  const minutesLeft = appointment ? (Date.parse(appointment) - Date.parse(start)) / 60_000 : Infinity;
+  return nextHalfHour(addTime(start, { minutes: Math.min(SEARCH_HOURS * 60, minutesLeft / 2) }));
 };
 
 export const readProChoices = ({ pro_choices_attributes = [] }: Partial<PotentialRequest>): ProChoice[] =>

@@ -25,6 +25,7 @@ export const payFor = (request: Partial<PotentialRequest>, details: BookingDetai
     });
   }
   if (bankAnswer === 'asks the customer') {
+    checkout.cardToConfirm = method ?? checkout.cardToConfirm;
     throw new HttpError(422, {
       errors: { payment: text('votre banque demande une confirmation', 'your bank asks for a confirmation') },
       requires_action: true,
@@ -35,10 +36,12 @@ export const payFor = (request: Partial<PotentialRequest>, details: BookingDetai
 
 /** Saves a new card for the next booking, if the customer wants that. */
 export const rememberCard = (
-  { stripe_payment_method_id: method, remember_credit_card }: Partial<PotentialRequest>,
+  request: Partial<PotentialRequest>,
   { user }: Account,
-  { creditCards }: Memory,
+  { creditCards, checkout }: Memory,
 ) => {
+  const { stripe_payment_method_id, stripe_payment_intent_id, remember_credit_card } = request;
+  const method = stripe_payment_method_id ?? (stripe_payment_intent_id && checkout.cardToConfirm);
   const isSaved = creditCards.some(
     ({ customer, stripe_id }) => customer === user.public_id && stripe_id === method,
   );

@@ -25,7 +25,12 @@ export type BookingDetails = Omit<
   | 'switched_to_preferred_pro_choice'
 > & { country_code: Country; total_price: number };
 
-export type ProChoice = { pro: string; choice: ProChoiceValue };
+export type ProChoice = {
+  pro: string;
+  choice: ProChoiceValue;
+  /** The pro did not answer in time, and can't accept any more. */
+  isTooLate?: boolean;
+};
 
 /** A counter-proposal: other times that a pro offers. */
 export type Offer = Omit<CounterProposal, 'pro'> & { pro: string };

@@ -7,9 +7,11 @@ export const isWaiting = ({ stage }: Pick<Potential, 'stage'>) =>
 
 export const isAccepted = ({ stage }: Pick<Order, 'stage'>) => stage === 'Accepted';
 
-/** The customer is debited the day after the session. */
+/** The customer is debited the day after the session, but not for a free meeting. */
 export const awaitsDebit = ({ stage, details }: Order) =>
-  stage === 'Done' && addTime(details.appointment ?? '', { days: 1 }) > now(details.country_code);
+  stage === 'Done' &&
+  !details.free_meeting &&
+  addTime(details.appointment ?? '', { days: 1 }) > now(details.country_code);
 
 export const isRecurringCleaning = ({
   universe,

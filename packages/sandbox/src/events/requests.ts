@@ -1,8 +1,8 @@
 import { acceptPotential, choosePro } from '../bookings/acceptPotential.ts';
 import { findPotential } from '../bookings/find.ts';
+import { findOtherTimes } from '../bookings/otherTimes.ts';
 import type { Potential } from '../bookings/records.ts';
 import { isWaiting, sessionsOf } from '../bookings/stages.ts';
-import { addTime } from '../clock.ts';
 import { HttpError } from '../http/response.ts';
 import type { Memory } from '../memory.ts';
 import { newId } from '../newId.ts';
@@ -56,13 +56,12 @@ export const requestEvents = (state: Memory) => {
       const pro =
         choosePro({ ...potential, proChoices: [...potential.proChoices, ...earlier] }) ??
         findAnyPro(potential);
-      const { appointment } = potential.details;
-      if (!appointment) throw refuse('This request has no appointment');
+      if (!potential.details.appointment) throw refuse('This request has no appointment');
       potential.stage = 'Proposed';
       potential.counterProposals.push({
         public_id: newId('offer'),
         pro: pro.public_id,
-        appointments: [addTime(appointment, { minutes: 120 }), addTime(appointment, { days: 1 })],
+        appointments: findOtherTimes(potential.details),
         comment: comment ?? null,
       });
       // Replaces the notification about earlier offers.
@@ -88,6 +87,7 @@ export const requestEvents = (state: Memory) => {
       const potential = waiting(id);
       const wanted = potential.proChoices.find(({ choice }) => choice === 'only');
       if (!wanted) throw refuse('The customer accepts any pro');
+      wanted.isTooLate = true;
       notify(state, {
         customer: potential.customer,
         category: 'proposal_exclusive_pro_no_response',

@@ -1,6 +1,7 @@
 import type { NotificationCategory } from '@tolvik/common/inAppNotification';
 import { createOrder } from '../bookings/acceptPotential.ts';
 import { findOrder, findPotential } from '../bookings/find.ts';
+import { findOtherTimes } from '../bookings/otherTimes.ts';
 import { planChildcare, planCleanings } from '../bookings/planSessions.ts';
 import { surchargeOf } from '../bookings/price.ts';
 import type { Order } from '../bookings/records.ts';
@@ -156,15 +157,18 @@ export const sessionEvents = (state: Memory) => {
       addMessage(state, order, {
         category: 'pro_to_user',
         content: text(
-          'Je ne suis pas disponible à ce moment-là. Gardons notre rendez-vous !',
-          'I am not available then. Let us keep our appointment!',
+          'Ce changement ne me convient pas. Gardons notre rendez-vous tel quel !',
+          'This change does not suit me. Let us keep our appointment as it is!',
         ),
       });
       return [push('order', 'new_message', order)];
     },
 
+    /** Moves the session to a later time. */
     proChangesBooking(id: string) {
       const order = findOrder(state, id);
+      const [appointment = order.details.appointment] = findOtherTimes(order.details);
+      order.details = { ...order.details, appointment };
       const { fr, en } = jobTitle(order.details.universe, findPro(order.pro)?.gender ?? 'woman');
       notifyCustomer(order, 'order_pro_change_applied', {
         pro_title: text(fr.toLowerCase(), en.toLowerCase()),

@@ -62,6 +62,10 @@ export const pages: Handlers = {
   'GET /politique-confidentialite': ({ language }) => show('privacy', language),
   'GET /carte-cadeau/acheter': ({ language }) => show('gift-card', language),
 
+  // The next steps after a request for regular childcare.
+  'GET /tolvik/presentation-garde-d-enfants-tolvik': ({ language }) => show('childcare-meeting', language),
+  'GET /zs/nanny': ({ language }) => show('nanny-survey', language),
+
   'GET /pages/cleaning-guide.pdf': ({ language }) =>
     language === 'fr'
       ? pdfResponse('Guide du ménage', [

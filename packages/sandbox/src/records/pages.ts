@@ -51,6 +51,24 @@ export const PAGES: Record<string, { title: Text; paragraphs: Text[] }> = {
       ),
     ],
   },
+  'childcare-meeting': {
+    title: text('Prendre rendez-vous', 'Book a meeting'),
+    paragraphs: [
+      text(
+        'Ici, vous choisissez quand nous vous présentons la garde d’enfants régulière.',
+        'This is where you choose when we tell you more about regular childcare.',
+      ),
+    ],
+  },
+  'nanny-survey': {
+    title: text('Trouver une nounou', 'Find a nanny'),
+    paragraphs: [
+      text(
+        'Ici, vous décrivez la nounou que vous cherchez.',
+        'This is where you describe the nanny that you are looking for.',
+      ),
+    ],
+  },
   booking: {
     title: text('Votre réservation', 'Your booking'),
     paragraphs: [
