@@ -43,12 +43,16 @@ const getMarkedDays = (color: string) =>
 const next = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }));
 
 beforeEach(async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-07-06T08:00:00Z'));
   await openPhone();
   marketplace.mockResponse('GET /customer/time_slots', { status: 500 });
   store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [cleaning] });
   setBasket({ universe: 'cleaning', cleaningPrestation: regularCleaning, weekly_recurrence: 1 });
 });
-afterEach(closePhone);
+afterEach(async () => {
+  await closePhone();
+  jest.restoreAllMocks();
+});
 
 describe('a new cleaning', () => {
   const appointmentDate = localDateTime(MONDAY);

@@ -9,6 +9,7 @@ import { findUnsurchargedAppointment } from '@/testing/findUnsurchargedAppointme
 import { openMainStack } from '@/testing/openMainStack';
 import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
+import { skipPressDelay } from '@/testing/skipPressDelay';
 import { Recap } from './Recap';
 
 jest.mock('@/features/basket/shared/Basket/Basket', () => {
@@ -152,6 +153,26 @@ describe('a promo code', () => {
     await fireEvent.press(await findBookButton());
     await screen.findByText('The new booking');
     expect(readBooked()).toEqual([['WELCOME10', 4650]]);
+  });
+
+  it('that is refused during the second try does not hide the warning about the first booking', async () => {
+    await openRecap(CAMILLE, { ...MASSAGE, promotion });
+    const reconnect = marketplace.injectFault(CREATION, { drop: true });
+    await fireEvent.press(await findBookButton());
+    await screen.findByText(/network/i);
+    reconnect();
+    const respond = marketplace.holdResponse(VALIDATION);
+    skipPressDelay();
+    await fireEvent.press(await findBookButton());
+    await waitFor(() => expect(requestsOf(VALIDATION)).toHaveLength(2));
+
+    const respondWithoutCode = marketplace.holdResponse(VALIDATION);
+    await act(() => store.dispatch(actions.basket.resetPromotion()));
+    await waitFor(() => expect(requestsOf(VALIDATION)).toHaveLength(3));
+    respond();
+    await screen.findByText('Yes, book');
+    respondWithoutCode();
+    expect(requestsOf(CREATION)).toHaveLength(1);
   });
 
   it('that has expired is removed before the next try', async () => {

@@ -7,6 +7,7 @@ import { unknownErrorText } from '@/core/http/errorTexts';
 import { throwFailure } from '@/data/queries/followThunk';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
+import { reducer } from '@/data/store/slices/basket/reducer';
 import { getAmountToPay } from '@/data/store/slices/basket/selectors/amountToPay';
 import { isBasketPriced } from '@/data/store/slices/basket/selectors/prices';
 import type { RootState } from '@/data/store/store';
@@ -31,10 +32,11 @@ type Outcome = {
 /** After a lost response, the booking may exist. The marketplace then warns about it. */
 const validateAgain =
   (state: RootState): Thunk<Promise<RootState>, RootState> =>
-  async (dispatch, getState) => {
-    throwFailure(await dispatch(actions.basket.validatePotential(state)));
-    const { potentialValidation, potentialCreation } = getState().basket;
-    return { ...state, basket: { ...state.basket, potentialValidation, potentialCreation } };
+  async (dispatch) => {
+    const response = await dispatch(actions.basket.validatePotential(state));
+    throwFailure(response);
+    // Not read from the store: by now, another validation may have reset it.
+    return { ...state, basket: reducer(state.basket, response) };
   };
 
 /** A payment can only be sent again for the same services, time, address and price. */

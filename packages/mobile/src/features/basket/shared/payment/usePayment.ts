@@ -110,7 +110,7 @@ export const usePayment = ({
       isOpen: warning.isOpen,
       onClose: warning.close,
       onPrimaryPress: () => warning.value && book({ ...warning.value, isConfirmed: true }),
-      warnings: potentialValidation.warnings,
+      warnings: warning.value?.state.basket.potentialValidation.warnings,
     },
   };
 };

@@ -108,6 +108,20 @@ describe('after a lost response', () => {
   });
 });
 
+it.each([
+  ['opens the messages', 'has gone back to an earlier step', StackActions.replace('AppointmentHour'), 1],
+  ['does not interrupt the customer', 'has gone home', StackActions.popToTop(), 0],
+])('%s after the change if the customer %s in the meantime', async (_, __, leave, openMessages) => {
+  const bookingId = await openCleaning();
+  const respond = marketplace.holdResponse(`POST /customer/orders/${bookingId}/change_requests`);
+  await change('duration', 180);
+  await press('Confirm modifications');
+  await act(() => navigationRef.dispatch(leave));
+  respond();
+  await screen.findByText('Your change request has been sent to Fatou.');
+  expect(screen.queryAllByText('Messages of the pro')).toHaveLength(openMessages);
+});
+
 it('does not interrupt a customer who has started another booking, but removes the changed booking from the cache', async () => {
   const bookingId = await openCleaning();
   const bookingKey = createBookingQueryKey(bookingId, 'order');
@@ -117,11 +131,13 @@ it('does not interrupt a customer who has started another booking, but removes t
   await press('Confirm modifications');
   await act(() => navigationRef.dispatch(StackActions.popToTop()));
   await act(() => store.dispatch(actions.basket.reset('massage')));
+  await act(() => navigationRef.dispatch(StackActions.push('AppointmentHour')));
+  const { basket } = store.getState();
   respond();
   await screen.findByText('Your change request has been sent to Fatou.');
   expect(queryClient.getQueryData(bookingKey)).toBeUndefined();
   expect(screen.queryByText('Messages of the pro')).toBeNull();
-  expect(store.getState().basket.universe).toBe('massage');
+  expect(store.getState().basket).toBe(basket);
 });
 
 it.each([
