@@ -13,7 +13,7 @@ const addDays = (date: string, days: number) => formateDateForAPI(localDateTime(
 
 /** The usual time of the first session, which can have been moved. If that time has passed, the usual time after it. */
 const getUsualStart = (sessions: RecurrenceOrder[], usual: string, daysInCycle: number) => {
-  // In cycles after `usual`.
+  // How many cycles after `usual` the first two sessions take place.
   const [first = 0, second = first + 1] = sessions.map(({ appointment }) =>
     Math.round(countDays(usual, appointment) / daysInCycle),
   );
