@@ -121,6 +121,8 @@ describe('regular childcare', () => {
     }
   });
 
+  const SENT = "Votre demande de garde d'enfants a été envoyée.";
+
   it('is requested once, even if the customer presses again and leaves', async () => {
     const { page, sandbox, next, press, arriveAt, getNewRequests, errors } = await open({
       route: 'ChildcareAllowance',
@@ -134,9 +136,27 @@ describe('regular childcare', () => {
     await press('Retour');
     await arriveAt('Home');
     release();
-    await arriveAt('ChildcareRecurrentSummary');
+    await page.getByText(SENT).waitFor();
+    await arriveAt('Home');
     assert.equal(getNewRequests().length, 1);
     assert.deepEqual(errors, []);
+  });
+
+  it('is requested once, even if another screen covers the step until the response', async () => {
+    const { page, sandbox, press, arriveAt, getNewRequests } = await open({
+      route: 'ChildcareAllowance',
+      basket: BASKETS.regularChildcare,
+    });
+    const release = sandbox.holdResponse('POST /customer/potentials');
+    await press('Passer cette étape');
+    await page.getByRole('progressbar').waitFor();
+    await page.evaluate(() => window.app?.open('Sponsorship'));
+    release();
+    await page.getByText(SENT).waitFor();
+    await press('Retour');
+    await press('Passer cette étape');
+    await arriveAt('ChildcareRecurrentSummary');
+    assert.equal(getNewRequests().length, 1);
   });
 
   it('can be requested again after a refusal', async () => {
