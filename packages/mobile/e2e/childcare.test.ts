@@ -134,7 +134,8 @@ describe('regular childcare', () => {
     await press('Retour');
     await arriveAt('Home');
     release();
-    await arriveAt('ChildcareRecurrentSummary');
+    await page.getByText("Votre demande de garde d'enfants a été envoyée.").waitFor();
+    await arriveAt('Home');
     assert.equal(getNewRequests().length, 1);
     assert.deepEqual(errors, []);
   });

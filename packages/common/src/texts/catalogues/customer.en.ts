@@ -999,6 +999,7 @@ export const customerEn: typeof customerFr & EnglishOnly = {
           "The age of your youngest child (over 6) does not make you eligible for CAF assistance, however you will be able to benefit from the instant tax credit witch which you'll only pay 50% of your sessions.",
       },
       skip_step: 'Skip this step',
+      sent: 'Your childcare request has been sent.',
     },
     appointment_day: {
       titles: {

@@ -996,6 +996,7 @@ export const customerFr = {
           "Votre plus jeune enfant a plus de 6 ans, vous n'êtes donc pas éligible aux aides de la CAF. Vous pouvez en revanche bénéficier de l'avance immédiate de crédit d'impôt et ne payer que 50% de vos sessions.",
       },
       skip_step: 'Passer cette étape',
+      sent: "Votre demande de garde d'enfants a été envoyée.",
     },
     appointment_day: {
       titles: {

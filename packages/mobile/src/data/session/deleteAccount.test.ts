@@ -29,9 +29,12 @@ it.each([500, 408, 429])(
   },
 );
 
-it('keeps the session if the request did not reach the server', async () => {
+it.each([
+  ['the request did not reach the server', [DELETION]],
+  ['there is no network', [DELETION, 'GET /user']],
+])('keeps the session if %s', async (_, lostRequests) => {
   marketplace.mockResponse(DELETION, {});
-  marketplace.injectFault(DELETION, { drop: true });
+  for (const request of lostRequests) marketplace.injectFault(request, { drop: true });
   expect(await deleteAccount()).toEqual([expect.stringMatching(/connection/)]);
 });
 

@@ -1,4 +1,5 @@
 import { isSessionOver } from '@/core/http/ApiError';
+import { watchSession } from '@/core/http/client';
 import { sendChange } from '@/core/http/sendChange';
 import { user } from '@/data/endpoints/user';
 import type { Dispatch } from '@/data/store/conventions/actions';
@@ -11,11 +12,12 @@ const isDeleted = async (failure: unknown) =>
   !isSessionOver(failure) && user.get().then(() => false, isSessionOver);
 
 export const deleteAccount = () => async (dispatch: Dispatch) => {
+  const isSameSession = watchSession();
   dispatch({ type: DELETE.START });
   try {
     await sendChange(user.delete, isDeleted);
     dispatch({ type: DELETE.SUCCESS });
-    await endSession(dispatch);
+    if (isSameSession()) await endSession(dispatch);
   } catch (error) {
     return dispatchError(dispatch, DELETE.ERROR, error);
   }

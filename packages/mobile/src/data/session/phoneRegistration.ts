@@ -81,9 +81,10 @@ export const registerPhone = (subscriptionId: SubscriptionId) => {
 
 /** Called after the customer has allowed push notifications. */
 export const pushNotificationsSubscribed = (user?: User) => async () => {
+  const isSameSession = watchSession();
   const subscriptionId = await getOneSignalId();
   const isOptedIn = await isSubscribedToNotifications();
   if (!user || !subscriptionId || !isOptedIn) return;
   await registerPhone(subscriptionId);
-  await loginOneSignal(user);
+  if (isSameSession()) await loginOneSignal(user);
 };

@@ -143,6 +143,33 @@ describe('signing out', () => {
     expect(await readAllData()).not.toMatch(/camille|_tolvik_session/i);
   });
 
+  it.each([
+    ['a deleted account', 'DELETE /user', () => store.dispatch(users.deleteAccount())],
+    ['a new email address', 'PUT /user', () => store.dispatch(users.update({ email: 'camille@new.test' }))],
+    [
+      'a push subscription',
+      'PUT /user',
+      () => store.dispatch(users.pushNotificationsSubscribed(getCurrentUser(store.getState()))),
+    ],
+  ])('keeps the late response to %s from the next customer', async (_, request, change) => {
+    window.standInSettings = { push: { granted: true } };
+    await signIn(CAMILLE);
+    const arrived = requestsOf(request).length;
+    const respond = marketplace.holdResponse(request);
+    const late = change();
+    await waitFor(() => expect(requestsOf(request).length).toBeGreaterThan(arrived));
+    store.dispatch(users.signout());
+    await signIn(OLIVER);
+    const token = getAuthorizationToken();
+    standIns.calls.length = 0;
+    respond();
+    await late;
+    window.standInSettings = undefined;
+    expect(getAuthorizationToken()).toBe(token);
+    const operations = standIns.calls.map(({ operation }) => operation);
+    for (const operation of ['logIn', 'logOut', 'updateUser']) expect(operations).not.toContain(operation);
+  });
+
   it('clears the data of a screen that is still open', async () => {
     await fillApp();
     const openScreen = new QueryObserver(queryClient, { queryKey: ['bookings', 'camille'], enabled: false });

@@ -1,5 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
+import { watchSession } from '@/core/http/client';
 import type { files as iosFiles } from './files';
 
 const ANDROID_10 = 29;
@@ -15,6 +16,7 @@ const getDestination = async (name: string) => {
 export const files: typeof iosFiles = {
   /** The system's download manager also shows a notification, from which the customer can open the file again. */
   saveAndOpen: async ({ address, headers, name, mimeType }) => {
+    const isSameSession = watchSession();
     const destination = await getDestination(name);
     if (!destination) return;
     const response = await ReactNativeBlobUtil.config({
@@ -27,7 +29,7 @@ export const files: typeof iosFiles = {
         ...destination,
       },
     }).fetch('GET', address, headers);
-    await ReactNativeBlobUtil.android.actionViewIntent(response.path(), mimeType);
+    if (isSameSession()) await ReactNativeBlobUtil.android.actionViewIntent(response.path(), mimeType);
   },
   // The files in "Downloads" belong to the customer.
   deleteAll: () => {},

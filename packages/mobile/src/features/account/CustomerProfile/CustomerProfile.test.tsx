@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { buildConfig } from '@/core/config/buildConfig';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { createStore } from '@/data/store/store';
@@ -8,6 +9,12 @@ import { createPlainStack } from '@/testing/createPlainStack';
 import { CAMILLE, type Marketplace, openMarketplace } from '@/testing/openMarketplace';
 import { withProviders } from '@/testing/withProviders';
 import { CustomerProfile } from './CustomerProfile';
+
+// Tests have no layout.
+jest.mock('@/ui/layout/scrollArea', () => ({
+  ...jest.requireActual('@/ui/layout/scrollArea'),
+  measureArea: () => ({ top: 0, bottom: 0 }),
+}));
 
 const Stack = createPlainStack();
 const navigation = createNavigationContainerRef();
@@ -76,6 +83,18 @@ it('closes after the profile was saved, although the response is lost', async ()
   await screen.findByText('This is home');
 });
 
+it('clears the old house number if the new address has none', async () => {
+  jest.replaceProperty(buildConfig, 'WOOSMAP_API_URL', marketplace.url);
+  Object.assign(marketplace.state, { orders: [], potentials: [] });
+  await openProfile();
+  await fireEvent.changeText(screen.getByLabelText('Address'), 'Rue Lepic');
+  await fireEvent.press(await screen.findByRole('button', { name: /^Rue Lepic/ }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Save' }));
+  await screen.findByText('This is home');
+  const user = expect.objectContaining({ street_name: 'Rue Lepic', street_number: '' });
+  expect(marketplace.requests.at(-1)?.body).toEqual({ user });
+});
+
 it('keeps its copy of the profile, but locks the address as soon as a booking is under way', async () => {
   const store = await openProfile();
   const account = marketplace.state.accounts.findByEmail(CAMILLE.email)?.user;
@@ -87,6 +106,7 @@ it('keeps its copy of the profile, but locks the address as soon as a booking is
   await refresh({ has_pending_orders: false });
   expect(address()).toBeEnabled();
   await fireEvent.changeText(screen.getByLabelText('Last name'), 'Grand');
+  await fireEvent.changeText(address(), 'Rue');
   await refresh({ has_pending_orders: true, first_name: 'Camilla', last_name: 'Petit' });
   expect(address()).toBeDisabled();
   for (const text of ['Camille', 'Grand']) expect(screen.getByDisplayValue(text)).toBeVisible();

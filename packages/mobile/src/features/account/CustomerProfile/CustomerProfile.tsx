@@ -66,6 +66,7 @@ function ProfileEditor({ user }: { user: User }) {
   const { canSave } = form;
   const { save, isSaving, serverErrors, unsavedChangesModal, leave } = useSaveProfile(form);
   const [hasInvalidFields, setHasInvalidFields] = useState(false);
+  const [refusedSaves, setRefusedSaves] = useState(0);
   useSeenError(serverErrors);
 
   useEffect(() => {
@@ -75,6 +76,7 @@ function ProfileEditor({ user }: { user: User }) {
   const saveAndLeave = () => {
     if (canSave) return save();
     setHasInvalidFields(true);
+    setRefusedSaves(refusedSaves + 1);
     unsavedChangesModal.close();
   };
 
@@ -90,7 +92,11 @@ function ProfileEditor({ user }: { user: User }) {
         ) : undefined
       }
     >
-      <FormErrors errors={[...(hasInvalidFields ? [t('.error')] : []), ...getAlertLines(serverErrors)]} />
+      <FormErrors
+        // With a new key, the screen scrolls to the same error again.
+        key={refusedSaves}
+        errors={[...(hasInvalidFields ? [t('.error')] : []), ...getAlertLines(serverErrors)]}
+      />
       <ProfileFields form={form} isAddressLocked={user.has_pending_orders} onLowFieldFocus={scrollDown} />
       {/* Pros also work with their account, so they can't delete it here. */}
       {user.pro_account ? null : (

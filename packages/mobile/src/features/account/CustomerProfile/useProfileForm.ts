@@ -4,16 +4,21 @@ import { getChanges } from '@/data/session/profileChanges';
 import type { User } from '@/data/session/user';
 import type { FieldError } from '@/ui/inputs/Form';
 
+const getAddress = (user: User) => {
+  const { address, street_number, street_name, city, zip_code, lat, lng } = user;
+  return { address, street_number, street_name, city, zip_code, lat, lng };
+};
+
 /** Works on a copy of the customer's profile, made when the screen opens. */
 export const useProfileForm = (user: User) => {
   const [saved, setSaved] = useState(user);
-  const [profile, setProfile] = useState(user);
+  const [edited, setEdited] = useState(user);
   const [textErrors, setTextErrors] = useState<FieldError[]>([]);
   const [phoneError, setPhoneError] = useState<string>();
-  const [addressError, setAddressError] = useState<string>();
+  const [editedAddressError, setAddressError] = useState<string>();
 
   const edit = useCallback(
-    (fields: Partial<User>) => setProfile((previous) => ({ ...previous, ...fields })),
+    (fields: Partial<User>) => setEdited((previous) => ({ ...previous, ...fields })),
     [],
   );
   const editTexts = useCallback(
@@ -36,7 +41,11 @@ export const useProfileForm = (user: User) => {
     [edit],
   );
 
-  const changes = getChanges(saved, profile);
+  // The address can be locked while the customer edits it. The saved address then replaces the edited one.
+  const lockedAddress = user.has_pending_orders ? getAddress(user) : undefined;
+  const profile = { ...edited, ...lockedAddress };
+  const addressError = lockedAddress ? undefined : editedAddressError;
+  const changes = getChanges({ ...saved, ...lockedAddress }, profile);
   const isChanged = Object.keys(changes).length > 0;
   return {
     profile,

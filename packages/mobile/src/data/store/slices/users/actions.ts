@@ -1,3 +1,4 @@
+import { watchSession } from '@/core/http/client';
 import { sendChange } from '@/core/http/sendChange';
 import { unwrapData } from '@/data/endpoints/responses';
 import { password } from '@/data/endpoints/session';
@@ -22,10 +23,11 @@ export const update = (edits: Partial<User>) => {
     return !hasChanges(user, edits) && user;
   };
   return apiCall(UPDATE, async () => {
+    const isSameSession = watchSession();
     const response = await sendChange(() => endpoint.update(edits), findSavedProfile);
     const user = readUser(unwrapData(response));
     // The support chat knows customers by their email address: with another one, it would open a new conversation.
-    if (edits.email) intercomUpdateUser({ email: user.email });
+    if (edits.email && isSameSession()) intercomUpdateUser({ email: user.email });
     return user;
   });
 };
