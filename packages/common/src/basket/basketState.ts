@@ -73,7 +73,7 @@ type PotentialCreation = {
   /** The bank asks the customer to authenticate the payment. */
   requiresAction: boolean;
   /** The last request got no usable response. The booking may exist, so validate again before a retry. */
-  isResponseLost: boolean;
+  shouldValidateAgain: boolean;
 };
 
 /**

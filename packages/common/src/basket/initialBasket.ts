@@ -58,5 +58,5 @@ export const INITIAL_BASKET: BasketState = {
     skipPreauthorization: null,
     warnings: [],
   },
-  potentialCreation: { result: null, requiresAction: false, isResponseLost: false },
+  potentialCreation: { result: null, requiresAction: false, shouldValidateAgain: false },
 };

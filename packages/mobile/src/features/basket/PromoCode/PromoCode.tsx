@@ -10,7 +10,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loader } from '@/ui/layout/Loader';
-import { useIsPaying } from '../shared/payment/usePaymentMutation';
+import { useIsSendingBooking } from '../shared/payment/useSendBooking';
 import { getPromotionAlertContent } from './promotionAlert';
 
 const t = translate('components.promo_code');
@@ -54,7 +54,7 @@ export function PromoCode({ hasGift }: PromoCodeProps) {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { promotion, error, isLoading, checkPromoCode, cancelChecks } = usePromoCodeCheck();
-  const isPaying = useIsPaying();
+  const isSendingBooking = useIsSendingBooking();
   if (hasGift) return null;
 
   const { type, content } = getPromotionAlertContent({ promotion, error });
@@ -68,7 +68,7 @@ export function PromoCode({ hasGift }: PromoCodeProps) {
       {promotion.success ? null : (
         <View style={styles.link}>
           <TextButton
-            isDisabled={isPaying}
+            isDisabled={isSendingBooking}
             onPress={() => navigation.navigate('PromoCodeModal', { onSubmit: checkPromoCode })}
           >
             {t('.add_promo_code')}

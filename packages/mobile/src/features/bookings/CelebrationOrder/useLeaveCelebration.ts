@@ -1,7 +1,7 @@
 import { usePreventRemoveContext } from '@react-navigation/native';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { toBookingParams } from '@/data/queries/bookingKeys';
-import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
+import { isSendingBookingNow } from '@/features/basket/shared/payment/useSendBooking';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow, resetNavigationToHome } from '@/navigation/resets';
 
@@ -12,7 +12,7 @@ import { resetNavigationToBookingShow, resetNavigationToHome } from '@/navigatio
 export const useLeaveCelebration = () => {
   const navigation = useMainStackNavigation();
   const { preventedRoutes } = usePreventRemoveContext();
-  const canReset = () => !isPayingNow() && Object.keys(preventedRoutes).length === 0;
+  const canReset = () => !isSendingBookingNow() && Object.keys(preventedRoutes).length === 0;
   return {
     close: () => {
       if (canReset()) navigation.dispatch(resetNavigationToHome());

@@ -12,7 +12,7 @@ import { actions } from '@/data/store/actions';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
-import { usePaymentMutation } from '@/features/basket/shared/payment/usePaymentMutation';
+import { useSendBooking } from '@/features/basket/shared/payment/useSendBooking';
 import { bookingCreated } from '@/integrations/tracking/bookingCreated';
 import { trackChildcareAllowanceScreen } from '@/integrations/tracking/events/childcare';
 import { tryOrReport } from '@/integrations/tryOrReport';
@@ -32,7 +32,7 @@ export const useAllowance = () => {
   const { youngestChildAge } = useAppSelector(({ basket }) => basket.childrenParams);
   const [household, setHousehold] = useState(useAppSelector(({ basket }) => basket.childcareAllowanceParams));
   const isEligible = eligibleForAllowance(universe, schedules, youngestChildAge);
-  const { send, isPaying, errors } = usePaymentMutation(actions.basket.createPotential);
+  const { send, isSendingBooking, errors } = useSendBooking(actions.basket.createPotential);
 
   const trackScreen = useEffectEvent(() =>
     trackChildcareAllowanceScreen({ user, mode: 'creation', isEligible }),
@@ -68,7 +68,7 @@ export const useAllowance = () => {
     isEligible,
     household,
     onAnswer: (answers: ChildcareAllowanceParams) => setHousehold({ ...household, ...answers }),
-    isScreenLoading: isPaying,
+    isScreenLoading: isSendingBooking,
     errors,
     send: () => startCreation(household),
     skip: () => startCreation({}),

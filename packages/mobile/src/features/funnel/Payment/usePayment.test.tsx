@@ -8,7 +8,7 @@ import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { PaymentMethods } from '@/features/basket/shared/payment/PaymentMethods/PaymentMethods';
 import { SameSessionModal } from '@/features/basket/shared/payment/SameSessionModal';
-import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
+import { isSendingBookingNow } from '@/features/basket/shared/payment/useSendBooking';
 import { payment } from '@/integrations/payment/payment';
 import { standIns } from '@/integrations/standIns';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -260,7 +260,7 @@ describe('a booking is made and paid once', () => {
     await book();
     await waitFor(() => expect(callsTo('payment')).toContain('handleNextAction'));
     setAuthorizationToken('the token of the next customer');
-    await waitFor(() => expect(isPayingNow()).toBe(false));
+    await waitFor(() => expect(isSendingBookingNow()).toBe(false));
     expect(sentPayments()).toHaveLength(1);
   });
 
@@ -271,7 +271,7 @@ describe('a booking is made and paid once', () => {
     await waitFor(() => expect(callsTo('payment')).toContain('handleNextAction'));
     marketplace.mockResponse(CREATION, { status: 503, body: {} });
     await act(() => store.dispatch(actions.basket.reset('massage')));
-    await waitFor(() => expect(isPayingNow()).toBe(false));
+    await waitFor(() => expect(isSendingBookingNow()).toBe(false));
     expect(sentPayments()).toHaveLength(2);
     expect(store.getState().basket.paymentInfos).toEqual({});
   });

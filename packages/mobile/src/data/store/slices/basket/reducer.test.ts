@@ -56,14 +56,14 @@ it.each([
       payload: { errors: [], status, response },
     });
     expect(basket.paymentInfos).toEqual(isKept ? paymentInfos : {});
-    expect(basket.potentialCreation.isResponseLost).toBe(isKept);
+    expect(basket.potentialCreation.shouldValidateAgain).toBe(isKept);
 
     // Without this flag, the customer could not press "Book" again after a refused validation.
     const validation = [
       { type: 'BASKET_POTENTIAL_VALIDATION_START' },
       { type: 'BASKET_POTENTIAL_VALIDATION_ERROR', payload: { errors: [], status: 422, response: {} } },
     ];
-    expect(validation.reduce(reducer, basket).potentialCreation.isResponseLost).toBe(isKept);
+    expect(validation.reduce(reducer, basket).potentialCreation.shouldValidateAgain).toBe(isKept);
   },
 );
 

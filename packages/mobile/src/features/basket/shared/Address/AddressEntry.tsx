@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { Input } from '@/ui/inputs/Input';
 import { Text } from '@/ui/typography/Text';
-import { useIsPaying } from '../payment/usePaymentMutation';
+import { useIsSendingBooking } from '../payment/useSendBooking';
 
 const t = translate('basket');
 
@@ -22,14 +22,14 @@ export const AddressEntry = ({
   hasFreeParking,
   toggleFreeParking,
 }: AddressEntryProps) => {
-  const isPaying = useIsPaying();
+  const isSendingBooking = useIsSendingBooking();
   return (
     <View style={styles.fields}>
       <Checkbox
         checked={hasFreeParking}
         label={t('.free_parking')}
         onPress={toggleFreeParking}
-        isDisabled={isPaying}
+        isDisabled={isSendingBooking}
       >
         {/* More would break the longest word. */}
         <Text maxFontSizeMultiplier={1.8}>{t('.free_parking')}</Text>
@@ -39,7 +39,7 @@ export const AddressEntry = ({
         placeholder={t('inputs.address_details.placeholder')}
         value={details ?? ''}
         onChangeText={setDetails}
-        editable={!isPaying}
+        editable={!isSendingBooking}
         hasMargin={false}
       />
     </View>

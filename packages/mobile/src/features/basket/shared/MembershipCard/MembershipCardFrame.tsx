@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { User } from '@/data/session/user';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
-import { useIsPaying } from '../payment/usePaymentMutation';
+import { useIsSendingBooking } from '../payment/useSendBooking';
 import { MembershipCardContainer, MembershipCardContentContainer, MembershipCardSwitch } from './cardParts';
 
 const t = translate('basket.membership.card');
@@ -41,7 +41,7 @@ export function MembershipCardFrame({
   style,
   renderContent,
 }: MembershipCardFrameProps) {
-  const isPaying = useIsPaying();
+  const isSendingBooking = useIsSendingBooking();
   const track = (
     eventType: 'MembershipSwitchClick' | 'MoreDetailsMembershipClick',
     additionalData?: Record<string, unknown>,
@@ -55,7 +55,7 @@ export function MembershipCardFrame({
     track('MembershipSwitchClick', { turningOn: !isMembershipRequested });
   };
   const getMoreInfoPress = () => {
-    if (!openMembershipPaywall || isPaying) return;
+    if (!openMembershipPaywall || isSendingBooking) return;
     openMembershipPaywall();
     track('MoreDetailsMembershipClick');
   };
@@ -68,7 +68,7 @@ export function MembershipCardFrame({
       {hasSwitch ? (
         <MembershipCardSwitch
           isChecked={isMembershipRequested}
-          isDisabled={isPaying}
+          isDisabled={isSendingBooking}
           onChange={toggleMembership}
           accessibilityLabel={t('.more_info_link.tolvik_club')}
         />

@@ -99,8 +99,8 @@ const pay =
 export const bookBasket =
   (purchase: Purchase): Thunk<Promise<Outcome>, RootState> =>
   async (dispatch) => {
-    const isResponseLost = purchase.state.basket.potentialCreation.isResponseLost;
-    const state = isResponseLost ? await dispatch(validateAgain(purchase.state)) : purchase.state;
+    const { shouldValidateAgain } = purchase.state.basket.potentialCreation;
+    const state = shouldValidateAgain ? await dispatch(validateAgain(purchase.state)) : purchase.state;
     const isWarned = state.basket.potentialValidation.warnings.length > 0;
     if (isWarned && !purchase.isConfirmed) return { unconfirmed: { ...purchase, state } };
     return { booking: await dispatch(pay({ ...purchase, state })) };

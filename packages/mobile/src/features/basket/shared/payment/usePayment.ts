@@ -14,7 +14,7 @@ import { bookBasket, type Purchase } from './bookBasket';
 import { openBooking } from './openBooking';
 import type { TypedCard } from './PaymentMethods/CardForm';
 import { getPaymentChoice, type PaymentChoice, type PaymentMethod } from './paymentChoice';
-import { isPayingNow, usePaymentMutation } from './usePaymentMutation';
+import { isSendingBookingNow, useSendBooking } from './useSendBooking';
 import { useTrackPaymentPage } from './useTrackPaymentPage';
 
 type PaymentInputs = {
@@ -42,7 +42,7 @@ export const usePayment = ({
   const mode = useAppSelector(getBasketMode);
   const user = useAppSelector(getCurrentUser);
   const warning = useModalObject<Purchase>();
-  const { send, outcome, isPaying, errors } = usePaymentMutation(bookBasket, useRecheckPromoCode());
+  const { send, outcome, isSendingBooking, errors } = useSendBooking(bookBasket, useRecheckPromoCode());
   const [chosen, setChosen] = useState<PaymentChoice>({});
   const [typedCard, setTypedCard] = useState<TypedCard>();
   const [isApplePaySupported, setIsApplePaySupported] = useState(false);
@@ -55,7 +55,7 @@ export const usePayment = ({
   }, []);
   // The customer can't leave the screen during a payment: without seeing it, they might pay again.
   useEffect(
-    () => navigation.addListener('beforeRemove', (event) => isPayingNow() && event.preventDefault()),
+    () => navigation.addListener('beforeRemove', (event) => isSendingBookingNow() && event.preventDefault()),
     [navigation],
   );
 
@@ -63,7 +63,7 @@ export const usePayment = ({
     (method: PaymentMethod) =>
       ({ paymentMethodId }: { paymentMethodId?: string } = {}) => {
         // Ignore changes during a payment: the payment service still reads the card field, which must stay mounted.
-        if (!isPayingNow()) setChosen({ method, creditCardId: paymentMethodId });
+        if (!isSendingBookingNow()) setChosen({ method, creditCardId: paymentMethodId });
       },
     [],
   );
@@ -95,8 +95,8 @@ export const usePayment = ({
 
   return {
     canPayWithApplePay,
-    isCardAuthOngoing: isPaying && potentialCreation.requiresAction,
-    isPaymentLoading: isCreditCardsLoading || isPaying || outcome?.booking !== undefined,
+    isCardAuthOngoing: isSendingBooking && potentialCreation.requiresAction,
+    isPaymentLoading: isCreditCardsLoading || isSendingBooking || outcome?.booking !== undefined,
     isSubmitPaymentDisabled: !isReady,
     onPaymentMethodChange,
     paymentErrors: errors,

@@ -3,7 +3,7 @@ import { actions } from '@/data/store/actions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
-import { useIsPaying } from '@/features/basket/shared/payment/usePaymentMutation';
+import { useIsSendingBooking } from '@/features/basket/shared/payment/useSendBooking';
 import { InstantTaxCredit } from '@/features/membership/shared/taxCredit/InstantTaxCredit';
 import { RecapSection } from './RecapSection';
 
@@ -13,13 +13,13 @@ export function TaxCreditSection({ isSelected }: { isSelected: boolean }) {
   const dispatch = useAppDispatch();
   const hasMembership = useAppSelector(hasOrWantsMembership);
   const prices = useBasketPrices();
-  const isPaying = useIsPaying();
+  const isSendingBooking = useIsSendingBooking();
   if (prices.kind !== 'cleaning') return null;
   return (
     <RecapSection title={t('.title')} label={t('.label')}>
       <InstantTaxCredit
         isInstantTaxCreditSelected={isSelected}
-        isDisabled={isPaying}
+        isDisabled={isSendingBooking}
         setIsInstantTaxCreditSelected={(isWanted) =>
           dispatch(actions.basket.setBasketAttributeValue('isInstantTaxCreditSelected', isWanted))
         }

@@ -5,7 +5,7 @@ import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
-import { useIsPaying } from '@/features/basket/shared/payment/usePaymentMutation';
+import { useIsSendingBooking } from '@/features/basket/shared/payment/useSendBooking';
 import { Textarea } from '@/ui/inputs/Input';
 
 const t = translate('screens.recap.comments');
@@ -48,7 +48,7 @@ export const Comments = ({ universe, notes }: CommentsProps) => (
     onChangeText={(comments) => {
       notes.current.comments = comments;
     }}
-    editable={!useIsPaying()}
+    editable={!useIsSendingBooking()}
     hasMargin={false}
   />
 );

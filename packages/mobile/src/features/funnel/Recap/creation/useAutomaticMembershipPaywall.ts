@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { useAppSelector } from '@/data/store/store';
-import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
+import { isSendingBookingNow } from '@/features/basket/shared/payment/useSendBooking';
 import { useShouldAutomaticallyShowMembershipPaywall } from '@/features/membership/shared/useShouldAutomaticallyShowMembershipPaywall';
 import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 
@@ -17,7 +17,7 @@ export const useAutomaticMembershipPaywall = () => {
   const [shouldOpen] = useState(useShouldAutomaticallyShowMembershipPaywall({ hasMembership }));
 
   const open = useEffectEvent(() => {
-    if (!isPayingNow()) openMembershipPaywall();
+    if (!isSendingBookingNow()) openMembershipPaywall();
   });
   useEffect(() => {
     if (!shouldOpen) return;

@@ -68,7 +68,7 @@ export const useRecapCreation = () => {
       },
       // After a lost response, the next press validates the basket again.
       isDisabled:
-        isSubmitPaymentDisabled || !(potentialValidation.success || potentialCreation.isResponseLost),
+        isSubmitPaymentDisabled || !(potentialValidation.success || potentialCreation.shouldValidateAgain),
       isLoading: isPaymentLoading || potentialValidation.onGoing || isCheckingCode,
     },
   };

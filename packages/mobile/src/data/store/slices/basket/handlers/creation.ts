@@ -25,7 +25,7 @@ export const creation: Handlers<BasketState> = {
   }),
   [types.POTENTIAL_VALIDATION.SUCCESS]: (state, { payload }: { payload: ValidationResponse }) => ({
     ...state,
-    potentialCreation: { ...state.potentialCreation, isResponseLost: false },
+    potentialCreation: { ...state.potentialCreation, shouldValidateAgain: false },
     potentialValidation: {
       onGoing: false,
       errors: undefined,
@@ -38,7 +38,7 @@ export const creation: Handlers<BasketState> = {
     ...state,
     potentialCreation: {
       ...state.potentialCreation,
-      isResponseLost: state.potentialCreation.isResponseLost || isResponseLost(payload),
+      shouldValidateAgain: state.potentialCreation.shouldValidateAgain || isResponseLost(payload),
     },
     potentialValidation: {
       ...state.potentialValidation,
@@ -68,7 +68,7 @@ export const creation: Handlers<BasketState> = {
     potentialCreation: {
       result: null,
       requiresAction: (payload.response as RefusedPayment | undefined)?.requires_action === true,
-      isResponseLost: isResponseLost(payload),
+      shouldValidateAgain: isResponseLost(payload),
     },
   }),
 };
