@@ -186,11 +186,11 @@ describe('a cancellation', () => {
     assert.ok(title && title.y > 0, `The title is at ${title?.y}`);
   });
 
-  it('that is refused scrolls up to the reason', async () => {
+  it('that fails scrolls up to the reason', async () => {
     const app = await openBooking('cleaning');
     await app.page.setViewportSize({ width: 320, height: 568 });
     app.sandbox.mockResponse('DELETE /customer/orders/:id/cancel', {
-      status: 422,
+      status: 503,
       body: { errors: ['Fatou is at your door'] },
     });
     await app.press('Cancel one or all my sessions');

@@ -32,7 +32,7 @@ it('adds a card in the account tab, and removes another one', async () => {
   await press(/^Supprimer la carte bancaire CB/);
   await page.getByRole('dialog').waitFor();
   assert.equal(await toast.isVisible(), false, 'The toast covers the buttons of the dialog');
-  const refusal = { status: 422, body: { errors: ['Cette carte paie une réservation'] }, times: 1 };
+  const refusal = { status: 503, body: { errors: ['Cette carte paie une réservation'] }, times: 1 };
   sandbox.mockResponse('DELETE /customer/credit_cards/:id', refusal);
   await press(/^Supprimer$/);
   await page.getByText('Cette carte paie une réservation').waitFor();

@@ -85,7 +85,7 @@ describe('the club', () => {
       { route: 'MembershipManagement', size: { width: 320, height: 568 } },
     );
     const body = { errors: ['Ask customer service'] };
-    sandbox.mockResponse('DELETE /customer/memberships/:id', { status: 422, body });
+    sandbox.mockResponse('DELETE /customer/memberships/:id', { status: 503, body });
     const cancel = page.getByRole('button', { name: 'Cancel my subscription' });
     await cancel.evaluate((button) => button.scrollIntoView({ block: 'end' }));
     await cancel.click();

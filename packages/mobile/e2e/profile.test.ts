@@ -9,7 +9,7 @@ after(closeBrowser);
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 describe('the account tab', () => {
-  it('keeps the edited profile after a refusal, and asks to confirm only unsaved changes', async () => {
+  it('keeps the edited profile after a failure, and asks to confirm only unsaved changes', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     const { page, sandbox } = app;
     await page.getByRole('tab', { name: 'Compte' }).click();
@@ -17,7 +17,7 @@ describe('the account tab', () => {
     const lastName = page.getByLabel('Nom', { exact: true });
     await lastName.fill('Grand');
     await page.getByLabel(/naissance/).fill('1990-05-12');
-    sandbox.mockResponse('PUT /user', { status: 422, body: { errors: ['Nom refusé'] }, times: 1 });
+    sandbox.mockResponse('PUT /user', { status: 503, body: { errors: ['Nom refusé'] }, times: 1 });
     await press(page, 'Enregistrer');
     await page.getByText('Nom refusé').waitFor();
     assert.equal(await lastName.inputValue(), 'Grand');

@@ -34,7 +34,7 @@ type Cancellation = {
 };
 
 /** The caller must clear the cached booking: `publicId` may be only one of its sessions. */
-export const useCancelBooking = (afterCancel: () => void) => {
+export const useCancelBooking = (afterCancel: (publicId: string) => void) => {
   const { mutate, isPending, error, reset } = useMutation({
     meta: { change: 'cancellation' },
     mutationFn: ({ type, publicId, reason, reasonDetail, shouldCancelAllRecurrences }: Cancellation) =>
@@ -47,7 +47,7 @@ export const useCancelBooking = (afterCancel: () => void) => {
           }),
         async () => isCancelled((await getBooking(type, publicId)).data),
       ),
-    onSuccess: afterCancel,
+    onSuccess: (_, { publicId }) => afterCancel(publicId),
   });
   return {
     cancelBooking: mutate,

@@ -4,9 +4,9 @@ import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { sendChange } from '@/core/http/sendChange';
 import { potentials } from '@/data/endpoints/potentials';
-import { createBookingPausesQueryKey } from './bookingKeys';
+import { clearCachedBooking } from './bookingCache';
+import { createBookingPausesQueryKey, toBookingParams } from './bookingKeys';
 import type { QueryOptions } from './options';
-import { refetchInBackground } from './queryClient';
 
 export const useGetPotentialPauses = ({ publicId, options }: { publicId: string; options?: QueryOptions }) =>
   useQuery({
@@ -32,8 +32,10 @@ export const usePauseRecurrence = (afterPause: () => void) => {
         },
       );
     },
-    onSuccess: () => {
-      refetchInBackground();
+    onSuccess: (_, { booking }) => {
+      clearCachedBooking(toBookingParams(booking));
+      // The pauses are cached under the request.
+      clearCachedBooking({ bookingId: booking.potential_public_id, bookingType: 'potential' });
       afterPause();
     },
   });

@@ -1,7 +1,6 @@
 import { useMutation, useMutationState } from '@tanstack/react-query';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import { useState } from 'react';
-import { isRejection } from '@/core/http/ApiError';
 import { sendChange } from '@/core/http/sendChange';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
 import { returnToDraft } from './messageDrafts';
@@ -30,12 +29,12 @@ const sendMessage = (message: NewMessage) => {
 
 type Content = Omit<NewMessage, 'orderId'>;
 
-/** A message on its way, or a picture that could not be sent. */
-export type UnsentMessage = Content & { id: number; sentAt: number; hasFailed: boolean };
+/** A message on its way. */
+export type UnsentMessage = Content & { id: number; sentAt: number };
 
 /**
  * Sends messages to the pro of an order. The customer can write the next one meanwhile. If one fails, its text returns to
- * the draft. A picture stays in `unsentMessages`, to be sent again, unless the server has refused it.
+ * the draft.
  */
 export const useCreateBookingMessage = (orderId: string, afterSend: () => void) => {
   const mutationKey = createBookingMessagesQueryKey(orderId, 'order');
@@ -43,8 +42,6 @@ export const useCreateBookingMessage = (orderId: string, afterSend: () => void) 
   const { mutate } = useMutation({
     mutationKey,
     meta: { change: 'message' },
-    // Keeps a failed picture, however long the customer is without a network.
-    gcTime: Number.POSITIVE_INFINITY,
     mutationFn: (content: Content) => sendMessage({ orderId, ...content }),
     onMutate: () => setError(null),
     onSuccess: (created) => {
@@ -62,29 +59,13 @@ export const useCreateBookingMessage = (orderId: string, afterSend: () => void) 
   });
 
   const unsentMessages = useMutationState({
-    filters: {
-      mutationKey,
-      predicate: ({ state: { status, error: failure, variables } }) =>
-        status === 'pending' ||
-        (status === 'error' && Boolean((variables as Content).image) && !isRejection(failure)),
-    },
+    filters: { mutationKey, status: 'pending' },
     select: ({ mutationId, state }): UnsentMessage => ({
       ...(state.variables as Content),
       id: mutationId,
       sentAt: state.submittedAt,
-      hasFailed: state.status === 'error',
     }),
   });
 
-  return {
-    createBookingMessage: mutate,
-    createBookingMessageError: error,
-    unsentMessages,
-    sendPictureAgain: ({ id, image }: UnsentMessage) => {
-      const changes = queryClient.getMutationCache();
-      const failed = changes.getAll().find(({ mutationId }) => mutationId === id);
-      if (failed) changes.remove(failed);
-      mutate({ image });
-    },
-  };
+  return { createBookingMessage: mutate, createBookingMessageError: error, unsentMessages };
 };

@@ -39,7 +39,7 @@ const giveReason = async (reason: string) =>
   fireEvent.changeText(await screen.findByLabelText(/specify why/), reason);
 const confirm = () => screen.getByRole('button', { name: 'Confirm' });
 
-it('shows the fee for the next session, and keeps the reason if the server refuses the pause', async () => {
+it('shows the fee for the next session, and keeps the reason if the pause fails', async () => {
   const { route, startDate } = await openPause(0);
   await giveReason('Away');
   expect(screen.getByText(FEE)).toBeVisible();
@@ -47,7 +47,9 @@ it('shows the fee for the next session, and keeps the reason if the server refus
   expect(screen.getByText(/5 characters minimum/)).toBeVisible();
   await giveReason('Away!');
 
-  marketplace.mockResponse(route, { status: 422, body: { errors: ['Not in August'] }, times: 1 });
+  const earlierPause = { start_date: '2026-01-05', end_date: '2026-01-19' };
+  marketplace.mockResponse(route.replace('POST', 'GET'), { body: { data: [earlierPause] } });
+  marketplace.mockResponse(route, { status: 503, body: { errors: ['Not in August'] }, times: 1 });
   await fireEvent.press(confirm());
   expect(await screen.findByText('Not in August')).toBeVisible();
   expect(screen.getByDisplayValue('Away!')).toBeVisible();

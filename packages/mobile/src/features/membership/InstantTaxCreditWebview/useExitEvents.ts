@@ -24,8 +24,9 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
 
   return useMemo(() => {
     const returnToBooking = () => {
+      // The old booking would offer the tax credit again.
       if (booking)
-        queryClient.invalidateQueries({ queryKey: createBookingQueryKey(booking.public_id, booking.type) });
+        queryClient.resetQueries({ queryKey: createBookingQueryKey(booking.public_id, booking.type) });
       navigation.goBack();
     };
     const optIn = () => {

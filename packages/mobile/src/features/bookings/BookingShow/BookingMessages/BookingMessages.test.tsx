@@ -120,18 +120,15 @@ it('does not take the same text from the pro for a message that was lost', async
   expect(await findField()).toHaveDisplayValue('See you soon!');
 });
 
-it('keeps a picture that could not be sent, to send it again', async () => {
+it('removes a picture that could not be sent, and shows the error', async () => {
   const picture = { uri: 'data:image/png;base64,AAAA', type: 'image/png', name: 'door.png' };
   jest.mocked(pickPicture).mockResolvedValue(picture);
   await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
-  marketplace.mockResponse(WRITE, { status: 503, times: 1 });
+  marketplace.mockResponse(WRITE, { status: 503, body: { error: 'Out of order' }, times: 1 });
   await fireEvent.press(screen.getByRole('button', { name: /gallery/ }));
-  await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-  await waitFor(() => expect(countSent()).toBe(2));
-  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
-  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
-  expect(screen.getAllByRole('button', { name: 'Photo in this message' })).toHaveLength(1);
+  expect(await screen.findByText('Out of order')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Photo in this message' })).toBeNull();
 });
 
 it('keeps a corrected text that fails, even if the first one was sent without a response', async () => {

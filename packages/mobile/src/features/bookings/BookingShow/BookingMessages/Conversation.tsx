@@ -54,8 +54,10 @@ const useMarkAsRead = (orderId: string) => {
 export const Conversation = ({ booking }: { booking: Booking }) => {
   const { messages, messagesError } = useRefetchedMessages(booking);
   const [sentCount, setSentCount] = useState(0);
-  const { createBookingMessage, createBookingMessageError, unsentMessages, sendPictureAgain } =
-    useCreateBookingMessage(booking.public_id, () => setSentCount((count) => count + 1));
+  const { createBookingMessage, createBookingMessageError, unsentMessages } = useCreateBookingMessage(
+    booking.public_id,
+    () => setSentCount((count) => count + 1),
+  );
   useMarkAsRead(booking.public_id);
   const chatMessages = useMemo(
     () => [
@@ -80,7 +82,6 @@ export const Conversation = ({ booking }: { booking: Booking }) => {
         createBookingMessage(content);
         messageSent();
       }}
-      sendPictureAgain={sendPictureAgain}
       avatar={
         <UserIconCircle
           firstName={proName}

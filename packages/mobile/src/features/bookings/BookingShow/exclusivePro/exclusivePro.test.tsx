@@ -44,7 +44,7 @@ it('shows the order if a pro has accepted meanwhile', async () => {
 });
 
 it('shows the error if other pros can’t be asked', async () => {
-  marketplace.mockResponse(ACCEPT_OTHER_PROS, { status: 422, body: { errors: ['Too late'] } });
+  marketplace.mockResponse(ACCEPT_OTHER_PROS, { status: 503, body: { errors: ['Too late'] } });
   await openNotification();
   await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   expect(await screen.findByText('Too late')).toBeVisible();

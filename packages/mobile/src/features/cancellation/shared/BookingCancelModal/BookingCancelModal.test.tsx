@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { BookingProChoice } from '@tolvik/common/pros/types';
+import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
+import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
@@ -112,6 +114,28 @@ it.each([
     expect(screen.queryAllByText(/another domestic cleaner/)).toHaveLength(count);
   },
 );
+
+it('shows the next session, which costs the fee, if all are cancelled from the screen of a later one', async () => {
+  const info = { cancellable: true, fees: [] };
+  marketplace.mockResponse(INFO, {
+    body: { data: cleaningOrder.recurrence_orders?.map((session) => ({ ...session, ...info })) },
+  });
+  marketplace.mockResponse('DELETE /customer/orders/order_first/cancel', {});
+  const cachedSession = createBookingQueryKey('order_first', 'order');
+  queryClient.setQueryData(cachedSession, 'Not cancelled yet');
+  await open(cleaningOrder);
+  await fireEvent.press(await screen.findByRole('radio', { name: 'All my appointments' }));
+  await giveReason('other');
+  await fireEvent.changeText(getComment(), 'We are moving');
+  await fireEvent.press(getCancelButton());
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({
+      bookingId: 'order_first',
+      bookingType: 'order',
+    }),
+  );
+  expect(queryClient.getQueryData(cachedSession)).toBeUndefined();
+});
 
 const MainTabs = () => {
   useGetNextBookingPreviewQuery();

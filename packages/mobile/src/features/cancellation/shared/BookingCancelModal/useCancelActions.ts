@@ -58,16 +58,21 @@ export const useCancelActions = ({
     addToast({ type: 'success', title: t('.title.cancel'), content });
   };
 
-  const { cancelBooking, isCancellingBooking, cancelBookingErrors, forgetErrors } = useCancelBooking(() => {
-    bookingCancelled(booking);
-    if (props.notification) queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
-    clearCachedBooking(toBookingParams(booking));
-    const isSeenOnScreen = isStillFocused() && (isForAll || orderPublicIdToCancel === booking.public_id);
-    // If another session was cancelled, this booking looks as before.
-    if (!isSeenOnScreen) addCancelledToast();
-    navigation.dispatch(resetNavigationToCancelledBooking(booking));
-    onClose();
-  });
+  const { cancelBooking, isCancellingBooking, cancelBookingErrors, forgetErrors } = useCancelBooking(
+    (cancelledId) => {
+      bookingCancelled(booking);
+      if (props.notification) queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
+      for (const bookingId of new Set([booking.public_id, cancelledId]))
+        clearCachedBooking({ bookingId, bookingType: booking.type });
+      const isSeenOnScreen = isStillFocused() && (isForAll || cancelledId === booking.public_id);
+      // If another session was cancelled, this booking looks as before.
+      if (!isSeenOnScreen) addCancelledToast();
+      // Of all sessions, only the next one can cost a fee, and its screen shows it.
+      const shownId = isForAll ? cancelledId : booking.public_id;
+      navigation.dispatch(resetNavigationToCancelledBooking({ public_id: shownId, type: booking.type }));
+      onClose();
+    },
+  );
   const { findNewPro, isFindingNewPro, findNewProError } = useFindNewPro((request) =>
     navigation.dispatch(resetNavigationToBookingShow(request)),
   );

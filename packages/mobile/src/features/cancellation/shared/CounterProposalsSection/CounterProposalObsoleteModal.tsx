@@ -1,3 +1,4 @@
+import { mayHaveCounterProposals } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
@@ -11,12 +12,13 @@ const t = translate('screens.booking_infos.counter_proposal_obsolete_modal');
 
 type CounterProposalObsoleteModalProps = { booking: Booking; isOpen: boolean; onPrimaryPress: () => void };
 
-/** Says that a proposal has expired, and that the search for a pro continues. */
+/** Says that a proposal has expired, and that the search for a pro continues if none has accepted the request. */
 export function CounterProposalObsoleteModal({
-  booking: { universe, pro_gender: proGender },
+  booking,
   isOpen,
   onPrimaryPress,
 }: CounterProposalObsoleteModalProps) {
+  const { universe, pro_gender: proGender } = booking;
   const gender = getPreferredGender(proGender) ?? getDefaultGenderByUniverse(universe);
   return (
     <Modal
@@ -25,12 +27,14 @@ export function CounterProposalObsoleteModal({
       primaryButton={{ children: t('.primary_button'), onPress: onPrimaryPress }}
     >
       <ModalContent>
-        <Text centered>
-          {t('.content', {
-            one: t(`base.one.${gender}`),
-            proJob: getFormattedProJobDescription({ universe, proGender }),
-          })}
-        </Text>
+        {mayHaveCounterProposals(booking) ? (
+          <Text centered>
+            {t('.content', {
+              one: t(`base.one.${gender}`),
+              proJob: getFormattedProJobDescription({ universe, proGender }),
+            })}
+          </Text>
+        ) : null}
       </ModalContent>
     </Modal>
   );

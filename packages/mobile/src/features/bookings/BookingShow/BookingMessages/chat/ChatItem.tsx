@@ -4,8 +4,6 @@ import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { UnsentMessage } from '@/data/queries/sendMessage';
-import { TextButton } from '@/ui/buttons/TextButton';
 import { HtmlText } from '@/ui/html/HtmlText';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
@@ -22,7 +20,6 @@ const styles = StyleSheet.create({
   firstOfGroup: { marginTop: 12 },
   avatar: { width: AVATAR_SIZE },
   unsent: { opacity: 0.5 },
-  retry: { alignSelf: 'flex-end', marginTop: 5 },
   day: { marginVertical: 15 },
   systemMessage: {
     alignSelf: 'center',
@@ -72,10 +69,9 @@ type ChatItemProps = {
   user: ChatUser;
   /** Shown beside the last message of a group. */
   avatar: ReactNode;
-  sendPictureAgain: (picture: UnsentMessage) => void;
 };
 
-export const ChatItem = ({ message, older, newer, user, avatar, sendPictureAgain }: ChatItemProps) => {
+export const ChatItem = ({ message, older, newer, user, avatar }: ChatItemProps) => {
   const { unsent } = message;
   const isOwn = message.user._id === user._id;
   const isFirstOfDay = !older || !message.createdAt.isSame(older.createdAt, 'day');
@@ -98,13 +94,6 @@ export const ChatItem = ({ message, older, newer, user, avatar, sendPictureAgain
           <Bubble message={message} isOwn={isOwn} />
         </View>
       )}
-      {unsent?.hasFailed ? (
-        <View style={styles.retry}>
-          <TextButton onPress={() => sendPictureAgain(unsent)}>
-            {t('alerts.default.buttons.retry')}
-          </TextButton>
-        </View>
-      ) : null}
     </View>
   );
 };

@@ -3,7 +3,6 @@ import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { FlatList, KeyboardAvoidingView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Picture } from '@/core/http/filePart';
-import type { UnsentMessage } from '@/data/queries/sendMessage';
 import { Alert } from '@/ui/alerts/Alert';
 import { Loader } from '@/ui/layout/Loader';
 import { colors } from '@/ui/tokens/colors';
@@ -28,7 +27,6 @@ type MessagesListProps = {
   isLoading: boolean;
   messagesErrors: Error | null;
   createMessage: (content: NewContent) => void;
-  sendPictureAgain: (picture: UnsentMessage) => void;
   avatar: ReactNode;
   recipient?: string;
   testID: string;
@@ -66,7 +64,6 @@ export const MessagesList = ({
   isLoading,
   messagesErrors,
   createMessage,
-  sendPictureAgain,
   avatar,
   recipient,
   testID,
@@ -112,7 +109,6 @@ export const MessagesList = ({
                 newer={messages[index - 1]}
                 user={user}
                 avatar={avatar}
-                sendPictureAgain={sendPictureAgain}
               />
             )}
             keyboardDismissMode="interactive"
