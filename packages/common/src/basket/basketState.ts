@@ -72,7 +72,7 @@ type PotentialCreation = {
   result: PotentialRecord | null;
   /** The bank asks the customer to authenticate the payment. */
   requiresAction: boolean;
-  /** The last request got no usable response. The booking may exist, so validate again before a retry. */
+  /** The last response was lost. If it was about a new booking, that booking may exist: validate again before a retry. */
   shouldValidateAgain: boolean;
 };
 

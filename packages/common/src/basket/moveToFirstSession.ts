@@ -17,7 +17,7 @@ const getUsualStart = (sessions: RecurrenceOrder[], usual: string, daysInCycle: 
   const [first = 0, second = first + 1] = sessions.map(({ appointment }) =>
     Math.round(countDays(usual, appointment) / daysInCycle),
   );
-  // A first session that was moved by a week can be closer to the usual day of the second one.
+  // A first session that was moved far can be closer to the usual day of the second one.
   const start = addDays(usual, Math.min(first, second - 1) * daysInCycle);
   return localDateTime(start).isAfter(localDateTime()) ? start : addDays(start, daysInCycle);
 };

@@ -17,7 +17,7 @@ export type BackButtonParams = {
 
 /** Tells the account screens where the customer came from, and which screen to open afterwards. */
 export type AccountStepParams = {
-  nextScreen?: string;
+  nextScreen?: RouteName;
   context?: string;
   trackingContext?: string;
 };
@@ -79,7 +79,7 @@ type Routes = {
   PauseRecurrenceConfirmation: { booking: PausableOrder; startDate: DateTime; endDate: DateTime };
   PauseRecurrencePickDateRange: { booking: PausableOrder };
   Prestations: { categoryIndex?: number };
-  PreviousPros: { universe?: UniverseReference; nextScreen?: string };
+  PreviousPros: { universe?: UniverseReference; nextScreen?: RouteName };
   Recap: undefined;
   RecurrenceOrderDetails: { publicId: string };
   SearchPros: undefined;
@@ -120,3 +120,6 @@ export type MainNavigatorParams = {
 };
 
 export type MainStackRouteName = keyof MainStackParams;
+
+/** A screen of the main stack, or a tab of the home screen. */
+export type RouteName = MainStackRouteName | keyof MainTabsParams;

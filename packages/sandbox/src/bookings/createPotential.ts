@@ -9,7 +9,7 @@ import type { BookingDetails, Potential, ProChoice } from './records.ts';
 
 const SEARCH_HOURS = 24;
 
-/** When the search for a pro ends: at the latest halfway to the appointment, not when it starts. */
+/** When the search for a pro ends: at the latest halfway to the appointment. */
 export const searchEnd = ({ country_code, appointment }: BookingDetails) => {
   const start = now(country_code);
   const minutesLeft = appointment ? (Date.parse(appointment) - Date.parse(start)) / 60_000 : Infinity;

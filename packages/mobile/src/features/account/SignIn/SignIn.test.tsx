@@ -60,7 +60,7 @@ afterEach(async () => {
 });
 
 describe('during a booking', () => {
-  const BOOKING_STEP = { nextScreen: 'CleaningDuration' };
+  const BOOKING_STEP = { nextScreen: 'CleaningDuration' } as const;
 
   it('offers the pros of earlier sessions who do the chosen services', async () => {
     const payload = { cleaningPrestation: regularCleaning, duration: 120 };

@@ -7,6 +7,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import type { RouteName } from '@/navigation/params';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { WithSeparators } from '@/ui/cards/Separator';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
@@ -18,7 +19,7 @@ import { usePreviousPros } from './usePreviousPros';
 
 const t = translate('screens.previous_pros');
 
-const getNextRoute = (universe: UniverseReference) => {
+const getNextRoute = (universe: UniverseReference): RouteName => {
   if (isChildcareReference(universe)) return 'ChildcareChildSelection';
   return isCleaningReference(universe) ? 'AppointmentCleaningCalendar' : 'AppointmentDay';
 };

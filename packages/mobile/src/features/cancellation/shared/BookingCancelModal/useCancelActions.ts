@@ -67,7 +67,7 @@ export const useCancelActions = ({
       const isSeenOnScreen = isStillFocused() && (isForAll || cancelledId === booking.public_id);
       // If another session was cancelled, this booking looks as before.
       if (!isSeenOnScreen) addCancelledToast();
-      // Of all sessions, only the next one can cost a fee, and its screen shows it.
+      // After all sessions were cancelled, open the next one: only that one can cost a fee, and its screen says so.
       const shownId = isForAll ? cancelledId : booking.public_id;
       navigation.dispatch(resetNavigationToCancelledBooking({ public_id: shownId, type: booking.type }));
       onClose();
