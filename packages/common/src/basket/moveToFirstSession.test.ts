@@ -12,7 +12,6 @@ it.each([
   ['a cleaning every two weeks', 0.5, '04-07 09:30', '03-24 09:30', undefined],
   ['three cleanings a week', 3, '03-26 14:00', '03-24 09:30', '03-26 14:00'],
   ['a cleaning whose first session was moved', 1, '04-07 09:30', '03-25 14:00', '03-31 09:30'],
-  ['a cleaning whose first session was moved by a week', 0.5, '04-07 09:30', '03-31 14:00', '03-24 09:30'],
   ['a weekly cleaning moved from a past day', 1, '03-24 09:30', '03-20 14:00', '03-24 09:30'],
   ['a cleaning whose opened session was moved', 1, '04-08 14:00', '03-24 09:30', '03-31 09:30'],
 ])(

@@ -1,7 +1,7 @@
 import { isOrder } from '../bookings/bookingType';
 import { getRecurrenceOrders } from '../bookings/recurrence';
 import { getRhythm } from '../bookings/rhythm';
-import type { Booking, RecurrenceOrder } from '../bookings/types';
+import type { Booking } from '../bookings/types';
 import { getDayNumber } from '../dates/clockMinutes';
 import { formateDateForAPI } from '../dates/formatDate';
 import { localDateTime } from '../dates/localDateTime';
@@ -11,14 +11,13 @@ const countDays = (from: string, to: string) =>
 
 const addDays = (date: string, days: number) => formateDateForAPI(localDateTime(date).add(days, 'day'));
 
-/** The usual time of the first session, which can have been moved. If that time has passed, the usual time after it. */
-const getUsualStart = (sessions: RecurrenceOrder[], usual: string, daysInCycle: number) => {
-  // How many cycles after `usual` the first two sessions take place.
-  const [first = 0, second = first + 1] = sessions.map(({ appointment }) =>
-    Math.round(countDays(usual, appointment) / daysInCycle),
-  );
-  // A first session that was moved far can be closer to the usual day of the second one.
-  const start = addDays(usual, Math.min(first, second - 1) * daysInCycle);
+/** When a session would take place if it had not been moved. If that time has passed, the usual time after it. */
+const getUsualStart = (session: string, usual: string, weeklyRecurrence?: number | null) => {
+  const rhythm = getRhythm(weeklyRecurrence);
+  // Several sessions a week have several usual times.
+  if (!rhythm) return session;
+  const daysInCycle = 7 * rhythm.weeksBetweenSessions;
+  const start = addDays(usual, Math.round(countDays(usual, session) / daysInCycle) * daysInCycle);
   return localDateTime(start).isAfter(localDateTime()) ? start : addDays(start, daysInCycle);
 };
 
@@ -32,9 +31,7 @@ export const moveToFirstSession = (booking: Booking): Booking => {
   const [first] = sessions;
   if (!first || !appointment) return booking;
   const usual = (isOrder(booking) && booking.recurrence_next_appointment) || appointment;
-  const rhythm = getRhythm(weekly_recurrence);
-  // Several sessions a week have several usual times.
-  const start = rhythm ? getUsualStart(sessions, usual, 7 * rhythm.weeksBetweenSessions) : first.appointment;
+  const start = getUsualStart(first.appointment, usual, weekly_recurrence);
   const days = countDays(appointment, start);
   return {
     ...booking,

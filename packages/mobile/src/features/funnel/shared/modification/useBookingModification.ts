@@ -18,7 +18,10 @@ const t = translate('screens.recap.modification.toast.content');
 const openChangedBooking =
   (booking: Booking): Thunk<void, RootState> =>
   (dispatch, getState) => {
-    const hasOpenStep = getMainStack()?.routes.some(({ name }) => isBookingFunnelScreen(name));
+    const hasOpenStep = getMainStack()?.routes.some(
+      // The pages of the tax credit also open from a booking.
+      ({ name }) => isBookingFunnelScreen(name) && name !== 'InstantTaxCreditWebview',
+    );
     if (!hasOpenStep || getPreviousBookingOrNull(getState()) !== booking) return;
     closeSheetsAndReset(
       isOrder(booking) ? resetOrderModificationFormAction(booking) : resetNavigationToBookingShow(booking),
