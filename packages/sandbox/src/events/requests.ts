@@ -23,8 +23,10 @@ export const requestEvents = (state: Memory) => {
     return potential;
   };
 
-  const findAnyPro = ({ details }: Potential): Pro => {
-    const [pro] = findPros({ country: details.country_code, universe: details.universe });
+  const findAnyPro = ({ details, proChoices }: Potential): Pro => {
+    const pro = findPros({ country: details.country_code, universe: details.universe }).find(
+      ({ public_id }) => !proChoices.some((choice) => choice.isTooLate && choice.pro === public_id),
+    );
     if (!pro) throw refuse('No pro offers this service');
     return pro;
   };

@@ -167,6 +167,7 @@ export const sessionEvents = (state: Memory) => {
     /** Moves the session to a later time. */
     proChangesBooking(id: string) {
       const order = findOrder(state, id);
+      if (!isAccepted(order)) return [];
       const [appointment = order.details.appointment] = findOtherTimes(order.details);
       order.details = { ...order.details, appointment };
       const { fr, en } = jobTitle(order.details.universe, findPro(order.pro)?.gender ?? 'woman');
