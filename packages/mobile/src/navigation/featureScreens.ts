@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import type { MainStackRouteName, MainTabsParams } from './params';
+import type { RouteName } from './params';
 import type { SheetRouteName } from './screens';
 
-export type ScreenName = MainStackRouteName | SheetRouteName | keyof MainTabsParams;
+export type ScreenName = RouteName | SheetRouteName;
 
 /** Called when the route opens, so that the launch does not have to load the code of every screen. */
 export type GetScreen = () => ComponentType;
